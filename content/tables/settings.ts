@@ -62,7 +62,7 @@ export const tb_config = settings(
     re_tutorname_cost: [diamond, 100],
     re_starname_cost: [diamond, 100],
     star_reset_cost: [20, 20, 40, 80, 150, 300, 500],
-    dog_show: [100, 101, 102, 103],
+    dog_show: [100, 101, 102, 104],
     open_pool: 5,
     switch_cost: [diamond, 50],
     hs_shop_refresh_cost: [diamond, 20],

@@ -1,5 +1,6 @@
 import { MailData } from '../../src/objects/player/MailData';
 import { DAY, now } from './clock';
+import { follow } from './follow';
 import { sum } from './goods';
 import type { Player } from './Player';
 
@@ -20,11 +21,24 @@ function freePlace({ mails }: Player): number | undefined {
   return places.find((place) => !mails.GetMailTitle(place) || hasEnded(place)) ?? oldest;
 }
 
+declare module './Player' {
+  interface Memory {
+    /** Letters with something in them that found no place in the mailbox. */
+    waitingPost: Letter[];
+  }
+}
+
+type Letter = [title: string, detail: string, items: readonly number[]];
+
 /** Puts a letter into the mailbox. `items` are [item, count …]. */
-export function post(player: Player, title: string, detail: string, items: readonly number[]): void {
-  const { mails } = player;
+export function post(player: Player, ...letter: Letter): void {
+  const { mails, memory } = player;
+  const [title, detail, items] = letter;
   const place = freePlace(player);
-  if (place === undefined) return;
+  if (place === undefined) {
+    if (items.length > 0) memory.waitingPost = [...(memory.waitingPost ?? []), letter];
+    return;
+  }
   mails.SetMailBeginTime(place, now());
   mails.SetMailEndTime(place, now() + MONTH);
   mails.SetMailDetail(place, detail);
@@ -39,3 +53,8 @@ export function postChests(player: Player, contest: string, chests: readonly (re
   const text = `上期的${contest}还有${chests.length}个宝箱没有领取，奖励已为您送到！`;
   post(player, `${contest}宝箱`, text, sum(chests.flat()).flat());
 }
+
+follow((player) => {
+  const { waitingPost: waiting } = player.memory;
+  while (waiting?.length && freePlace(player) !== undefined) post(player, ...waiting.shift()!);
+});

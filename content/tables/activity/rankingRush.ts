@@ -123,11 +123,11 @@ const shop: readonly (readonly [
   limit: number,
   award: readonly number[],
 ])[] = [
-  ['录音特惠包', [1, 7], 60, 3, 5, [disk, 10, pen, 20]],
-  ['训练特惠包', [1, 7], 90, 4, 5, [training, 40, training + 1, 40, crystal, 2]],
+  ['录音特惠包', [1, 7], 60, 6, 5, [disk, 10, pen, 20]],
+  ['训练特惠包', [1, 7], 30, 5, 5, [training, 40, training + 1, 40, crystal, 2]],
   ['明星特惠包', [1, 3], 180, 5, 3, [TICKET, 5, starStone, 3]],
   ['导师特惠包', [4, 7], 180, 5, 3, [tutorNotes, 60, tutorContract, 5, coin, 5000]],
-  ['座驾特惠包', [5, 7], 240, 5, 3, [carCoin, 400, coin, 20_000]],
+  ['座驾特惠包', [5, 7], 240, 7, 3, [carCoin, 400, coin, 20_000]],
   ['巨星特惠包', [1, 7], 480, 6, 2, [GOLDEN_TICKET, 3, TICKET, 10, starStone, 5, crystal, 5, coin, 20_000]],
 ];
 

@@ -1,4 +1,5 @@
 import { itemIds } from '../ids';
+import { outfits } from '../people/outfits';
 import { rows, table } from '../table';
 
 /** What outfits are paid with. */
@@ -12,10 +13,10 @@ export const tb_cloth_shop1 = table(
   { cost: 'pairs', prop: 'pairs' },
 );
 
-/** Goods that take turns: whole outfits, and parts of those that are sold elsewhere. */
+/** Goods that take turns: whole outfits, and all the parts of others. Each is sold once. */
 const changing = [
-  ...[6, 7, 8, 11, 12, 13].map(outfit),
-  ...[1, 2, 3, 4, 5, 9].map((id) => [itemIds.clothesPart + id, 5]),
+  ...[6, 7, 8, 12, 13].map(outfit),
+  ...[1, 2, 3, 4, 5, 9, 11].map((id) => [itemIds.clothesPart + id, outfits[id - 1].parts]),
 ];
 const ASSORTMENTS = 4;
 

@@ -1,4 +1,5 @@
 import { drawRules } from '../../../src/features/recruitment/rules/chances';
+import { PageId } from '../../../src/ui/registry/PageId';
 import { foods } from '../company/celebrations';
 import { photos } from '../company/photos';
 import { itemIds } from '../ids';
@@ -116,11 +117,12 @@ const currencies = [
     show: 1,
   }),
   currency(71, '商会资金', 4, '商会建设的公共资金。', [31]),
-  item(92, '时间冰晶', 'item_92', 5, 4, '在射击游戏中冻结时间。'),
-  item(93, '超级水枪', 'item_93', 5, 4, '在射击游戏中一次打出三发炮弹。'),
+  item(92, '时间冰晶', 'item_92', 5, 4, '在射击游戏中冻结时间。', { come: [2] }),
+  item(93, '超级水枪', 'item_93', 5, 4, '在射击游戏中一次打出三发炮弹。', { come: [2] }),
   item(155, '普通改编墨水', 'item_155', 1, 3, '用于歌曲改编。', { come: [43, 2] }),
   item(156, '高级改编墨水', 'item_156', 1, 5, '用于改编珍贵的歌曲。', { come: [43, 2] }),
-  item(743, '宣传单', 'item_743', 1, 2, '门店开业，全场八折！', { come: [16] }),
+  // The stores count them.
+  item(743, '宣传单', 'item_743', 1, 2, '门店开业，全场八折！', { come: [16], show: 1 }),
   item(744, '幸运树苗', 'wp_seedling', 5, 4, '种在公司门口，长成企业之森。', { come: [2] }),
   item(itemIds.envelope, '普通红包', 'wp_red-envelope', 5, 4, '证交所送来的红包，用红包密钥打开。', {
     come: [89],
@@ -179,11 +181,9 @@ const materials = [
     come: [14, 2],
     buy_price: [2, 200],
   }),
-  item(training + 3, '员工奖章', 'wp_sports-medal', 1, 3, '优秀员工的证明。'),
   item(training + 4, '进阶徽章', 'wp_military-medal', 1, 4, '艺人进阶时需要的徽章。', { come: [17, 18] }),
   item(itemIds.crystal, '强化晶石', 'wp_crystal-ball', 1, 4, '让装备更加闪耀。', { come: [18, 19, 29] }),
   item(itemIds.starStone, '升阶星石', 'wp_dizzy', 1, 5, '蕴含星光的石头，用于装备升阶。', { come: [17, 18] }),
-  item(training + 6, '水壶', 'wp_droplet', 1, 2, '给企业之森浇浇水吧。'),
   item(107, '招募券', 'wp_ticket', 1, 3, '可以免费招募一次艺人。', { come: [2, 3], buy_price: [1, 120] }),
   item(itemIds.tourTicket, '普通巡演票', 'wp_admission-tickets', 1, 3, '带着艺人去附近的城市巡演。', {
     come: [2, 3],
@@ -205,6 +205,7 @@ const materials = [
   ),
   item(itemIds.wishedContract, '主打艺人合同', 'wp_page-facing-up', 1, 5, '本期主打艺人的合同碎片。', {
     come: [83],
+    show: 1,
   }),
   item(663, '流光丝绸', 'wp_ribbon', 1, 5, '流动着星光的丝绸，用于兑换限时造型。', { come: [85] }),
   item(664, '丝绒布料', 'wp_scarf', 1, 4, '手感极佳的布料，用于兑换经典造型。', { come: [2] }),
@@ -300,7 +301,11 @@ const boxes = [
   item(130, '音乐教父证书', 'wp_trophy', 33, 5, '使用后获得称号“音乐教父”。', { use: 1, pos: 5 }),
   item(131, '初出茅庐证书', 'wp_sports-medal', 33, 3, '使用后获得称号“初出茅庐”。', { use: 1, pos: 1 }),
   item(134, '货架配件', 'wp_toolbox', 1, 4, '换上新的灯带与音箱，让货架上的唱片卖得更好。', { come: [16] }),
-  item(itemIds.investmentTicket, '投资券', 'wp_bank', 5, 4, '为商会完成一次高级投资。', { come: [30] }),
+  item(itemIds.investmentTicket, '投资券', 'wp_bank', 5, 4, '为商会完成一次高级投资。', {
+    come: [30],
+    use: 1,
+    open_window: PageId.GROUP_INVEST_PAGE,
+  }),
   ...(
     [
       ['音乐币红包', 4, '内含20000音乐币，发到商会里，见者有份！'],
@@ -308,12 +313,17 @@ const boxes = [
       ['豪华红包', 6, '内含1000钻石，全商会都会记住你！'],
     ] as const
   ).map(([name, quality, describe], i) =>
-    item(itemIds.redPacket + i, name, 'wp_red-envelope', 5, quality, describe, { come: [1] }),
+    item(itemIds.redPacket + i, name, 'wp_red-envelope', 5, quality, describe, {
+      come: [1],
+      use: 1,
+      open_window: PageId.GROUP_PACKET_SEND_PAGE,
+    }),
   ),
   item(603, '招募券碎片', 'sp_admission-tickets', 5, 3, '集齐20个可以合成一张高级招募券。', {
     compose: 1,
     compose_need: 20,
     pos: 174,
+    come: [2],
   }),
   ...[1, 4, 8].map((hours, i) =>
     item(
@@ -326,6 +336,7 @@ const boxes = [
       {
         use: 1,
         pos: hours,
+        come: [2],
       },
     ),
   ),
@@ -447,26 +458,22 @@ const gear = equipment.map(({ name, quality }, i) =>
 const tailored = [...tb_cloth_shop.rows, ...tb_cloth_shop1.rows].map(({ prop: [id] }) => id);
 const fromTailor = (id: number) => (tailored.includes(id) ? [2] : []);
 
-const clothes = outfits.flatMap(({ name, artist, grade }, i) => [
-  item(
-    itemIds.clothes + i + 1,
-    name,
-    `yz_star_${artist}_${i + 1}`,
-    26,
-    4 + grade,
-    `${artists[artist - 1][0]}的造型。换上它，成为全场焦点。`,
-    { pos: artist, shop_id: i + 1, come: fromTailor(itemIds.clothes + i + 1) },
-  ),
-  item(
-    itemIds.clothesPart + i + 1,
-    `${name}设计稿`,
-    'sp_dress',
-    1,
-    3 + grade,
-    `集齐后可以做成造型“${name}”。`,
-    { pos: i + 1, come: fromTailor(itemIds.clothesPart + i + 1) },
-  ),
-]);
+const clothes = outfits.flatMap(({ name, artist, grade, whole, parts }, i) => {
+  const [id, part] = [itemIds.clothes + i + 1, itemIds.clothesPart + i + 1];
+  const describe = `${artists[artist - 1][0]}的造型。换上它，成为全场焦点。`;
+  const [look, come] = [`yz_star_${artist}_${i + 1}`, fromTailor(id)];
+  return [
+    ...(whole ? [item(id, name, look, 26, 4 + grade, describe, { pos: artist, shop_id: i + 1, come })] : []),
+    ...(parts
+      ? [
+          item(part, `${name}设计稿`, 'sp_dress', 1, 3 + grade, `集齐后可以做成造型“${name}”。`, {
+            pos: i + 1,
+            come: fromTailor(part),
+          }),
+        ]
+      : []),
+  ];
+});
 
 const cars = ['小红车', '探险家', '城市之光', '出租之王', '风之子', '大家庭'].map((name, i) =>
   item(itemIds.car + i + 1, name, `car_${i + 1}`, 28, 2 + Math.min(i, 4), '停在公司楼下，格外有面子。', {
@@ -517,6 +524,7 @@ export default table(
   {
     icon: 'ui/icon/{0}.png',
     come: 'tb_tujing',
+    open_window: 'page',
     buy_price: 'pairs',
     box_drop: 'pairs',
     cost: 'pairs',

@@ -270,7 +270,7 @@ const CARD = 144;
 
 const packs = [
   { recharge_id: 140, cost: 30, reward: [diamond, 60, TICKET, 2, coin, 10_000] },
-  { recharge_id: 141, cost: 60, reward: [diamond, 120, disk, 10, pen, 60, coin, 20_000] },
+  { recharge_id: 141, cost: 36, reward: [diamond, 120, disk, 10, pen, 60, coin, 20_000] },
   { recharge_id: 142, cost: 128, reward: [diamond, 300, GOLDEN_TICKET, 2, crystal, 15, TICKET, 5] },
   {
     recharge_id: 143,

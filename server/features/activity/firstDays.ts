@@ -96,7 +96,7 @@ for (const card of monthlyCards) {
       data.SetPlayerBit(bought, true);
       data.SetPlayerBit(taken, false);
       activity[`SetAct${kind}YueKaId`](offer.id);
-      activity[`SetActYueka${kind}Time`](now() + MONTH);
+      activity[`SetActYueka${kind}Time`](midnight() + MONTH);
       const award = deliver(player, [offer.show_star, 1]);
       const { OPRATE_RECHARGE, OPRATE_RECHARGE_YUEKA_SUCCESS } = OprateCode;
       player.tell(OPRATE_RECHARGE, OPRATE_RECHARGE_YUEKA_SUCCESS, JSON.stringify({ id: offer.id, award }));

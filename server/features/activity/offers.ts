@@ -62,8 +62,8 @@ const sells =
 runs(
   ACT_TYPE_TEHUI_RI,
   bundles(
-    ['录音日包', 3, 30, 60, [disk, 5, pen, 20]],
-    ['训练日包', 2, 50, 120, [training, 40, training + 1, 40, coin, 2000]],
+    ['录音日包', 3, 30, 60, [disk, 5, pen, 25]],
+    ['训练日包', 2, 20, 50, [training, 40, training + 1, 40, coin, 2000]],
     ['招募日包', 1, 90, 300, [107, 3, coin, 5000]],
   ),
   sells('ActTeHuiRiCount'),
@@ -71,7 +71,7 @@ runs(
 runs(
   ACT_TYPE_TEHUI_ZHOU,
   bundles(
-    ['成长周包', 2, 200, 500, [training + 4, 10, training + 5, 10, coin, 10_000]],
+    ['成长周包', 2, 200, 380, [training + 4, 10, training + 5, 10, coin, 10_000]],
     ['巨星周包', 1, 500, 1500, [174, 5, 107, 10, disk, 30, itemIds.box + 5, 1]],
   ),
   sells('ActTeHuiZhouCount'),

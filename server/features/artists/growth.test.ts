@@ -32,10 +32,14 @@ test('an outfit is activated once; another one of it becomes something else', as
   await ben.ask('star_clothe_wear', ARTIST, uniform);
   expect(stars.GetStarClotheId(PLACE)).toBe(uniform);
 
+  // It is made of its parts, while a whole one lies in the bag.
+  const coins = countOf(company, STAR_COIN);
+  const held = () => [countOf(company, whole), countOf(company, STAR_COIN) - coins];
+  expect(held()).toEqual([1, 0]);
   await ben.ask('star_clothe_jihuo', 5);
-  const [held, coins] = [countOf(company, whole), countOf(company, STAR_COIN)];
+  expect(held()).toEqual([0, 80]);
   give(company, [whole, 1]);
-  expect([countOf(company, whole), countOf(company, STAR_COIN)]).toEqual([held, coins + 80]);
+  expect(held()).toEqual([0, 160]);
 });
 
 test('assistants rise, records are bought and activated, each for its price', async () => {

@@ -34,6 +34,9 @@ on('star_clothe_jihuo', (player, { clothe_id }) => {
   )
     return;
   data.SetStarClotheBit(clothe_id, true);
+  // Whatever is left of it becomes what another one would become now.
+  const rest = [outfit.wupin_id, countOf(player, outfit.wupin_id)];
+  if (pay(player, rest)) give(player, rest);
   updateArtist(player, outfit.yiren_id);
   player.tell(OPRATE_STAR, OPRATE_STAR_CLOTHE_JIHUO_SUCCESS, `${clothe_id}`);
 });

@@ -168,10 +168,11 @@ followGuild((guild) => {
 
 // Where packets come from.
 
-/** Whoever pays gets the best packet that his payment is worth. */
-export function thankForPayment(player: Player, yuan: number): void {
-  const kind = TemplateStore.data.tb_jt_use_red_packet.filter((row) => row.yuan <= yuan).at(-1);
-  if (kind) give(player, kind.cost);
+/** Whoever pays gets the best packet that his payment is worth: [item, count]. */
+export function thankForPayment(player: Player, yuan: number): readonly number[] {
+  const packet = TemplateStore.data.tb_jt_use_red_packet.filter((row) => row.yuan <= yuan).at(-1)?.cost ?? [];
+  give(player, packet);
+  return packet;
 }
 
 found((player, isGrown) => {

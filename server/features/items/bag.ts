@@ -31,8 +31,8 @@ found((player, isGrown) => {
   if (!isGrown) return;
   const { ITEM_TYPE_CAILIAO, ITEM_TYPE_ITEM, ITEM_TYPE_RANDOM } = ItemData;
   const kept = [ITEM_TYPE_CAILIAO, ITEM_TYPE_ITEM, ITEM_TYPE_RANDOM, ...chosen, 23, ITEM_TYPE_TITLE];
-  for (const { id, type, compose_need, cost } of TemplateStore.data.tb_item.filter(Boolean))
-    if (kept.includes(type) && cost.length === 0)
+  for (const { id, type, compose_need, cost, show } of TemplateStore.data.tb_item.filter(Boolean))
+    if (kept.includes(type) && cost.length === 0 && !show)
       give(player, [id, type === ITEM_TYPE_CAILIAO ? 200 + (id % 300) : 3 + 2 * compose_need]);
   // One of the special offers runs.
   give(player, [OFFER, 1]);
@@ -97,7 +97,7 @@ on('item_opt', (player, { opt_type, entry, count: times }) => {
   const row = TemplateStore.getItemTempById(entry);
   if (opt_type !== ItemData.ITEM_OPT_USE || !row || times < 1) return;
   if (row.compose === 1) compose(player, row, times);
-  else if (row.use !== 1 || chosen.includes(row.type)) refuse(player, 'USE_NOT_FUNCTION');
+  else if (row.use !== 1 || row.open_window || chosen.includes(row.type)) refuse(player, 'USE_NOT_FUNCTION');
   else if (row.type === ITEM_TYPE_TITLE) certify(player, row, times);
   else if (row.cost.length > 0 && hasEnded(player, row)) refuse(player, 'USE_NOT_FUNCTION');
   else if (pay(player, [entry, 1, ...row.cost], times)) {
@@ -135,7 +135,7 @@ function chosenPiece({ type, quality }: Row<'tb_item'>, first: number, second: n
 on('choose_box', (player, { item_id, item_count, type1, type2 }) => {
   const row = TemplateStore.getItemTempById(item_id);
   const piece = row && chosenPiece(row, type1, type2);
-  if (piece && item_count === 1 && pay(player, [item_id, 1])) give(player, [piece, 1]);
+  if (piece && item_count === 1 && pay(player, [item_id, 1])) reward(player, [piece, 1]);
 });
 
 on('star_compound', (player, { star_id }) => {

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { itemIds } from '../../../content/tables/ids';
+import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { ActivityData } from '../../../src/objects/player/ActivityData';
 import { DAY, now } from '../../game/clock';
 import { countOf } from '../../game/goods';
@@ -45,6 +46,8 @@ test('payments are rewarded on their day and in all, each once', async () => {
   const day = activity.GetActTianTianDay() + 1;
   const claim = async (type: number, id: number) =>
     (await ben.ask('yunying_huodong_base', type, id, 0, 0)).length > 0;
+  // Monthly cards do not count.
+  expect(await buy(ben, 8, 1)).toBe(true);
   expect([await claim(ACT_TYPE_TIAN_TIAN, day), await claim(ACT_TYPE_LEI_JI, 1)]).toEqual([false, false]);
   await buy(ben, 1);
   for (const [type, id, missed] of [
@@ -134,7 +137,7 @@ test('whoever runs short of something is offered it for a while', async () => {
   await emil.ask('read_push_gift', '[0, 99, "x"]');
   expect(data.GetReadPushGiftBit(0)).toBe(false);
   await emil.ask('read_push_gift', '[0]');
-  const { recharge_id, show_item } = TemplateStore.getTuisonglibaoTempById(data.GetPushGiftId(0))!;
+  const { recharge_id, show_item, reward } = TemplateStore.getTuisonglibaoTempById(data.GetPushGiftId(0))!;
   expect([data.GetReadPushGiftBit(0), show_item]).toEqual([true, itemIds.pen]);
   expect([await buy(emil, recharge_id, 1), await buy(emil, recharge_id), await buy(emil, 108, 0)]).toEqual([
     false,
@@ -144,9 +147,16 @@ test('whoever runs short of something is offered it for a while', async () => {
   // Ordered twice before the first payment has come, it is delivered once.
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   const count = countOf(emil.company, itemIds.pen);
+  const tell = vi.spyOn(emil.company, 'tell');
   for (const _ of [1, 2]) await emil.ask('recharge', recharge_id, '0');
   vi.advanceTimersToNextTimer();
   const brought = countOf(emil.company, itemIds.pen) - count;
+  // Its page closes with the last offer, but what has come is shown, and the red packet that comes with every payment.
+  expect(tell).toHaveBeenCalledWith(
+    OprateCode.OPRATE_ITEM,
+    OprateCode.OPRATE_ITEM_USE_SUCCESS,
+    JSON.stringify([...reward, itemIds.redPacket, 1]),
+  );
   vi.runAllTimers();
   vi.useRealTimers();
   expect([brought > 0, countOf(emil.company, itemIds.pen)]).toEqual([true, count + brought]);

@@ -1,11 +1,12 @@
 import { itemIds } from '../../../content/tables/ids';
+import { monthlyCards } from '../../../src/features/activity/cards/cards';
 import { priceOf } from '../../../src/features/recording/rules/priceOf';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import type { Row } from '../../../src/templates/rows';
-import { everyDay } from '../../game/everyDay';
+import { beginDay, everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
-import { give, pay } from '../../game/goods';
+import { give, pay, showReward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { sellerOf } from '../../game/sellers';
@@ -29,18 +30,24 @@ found(({ data }, isGrown) => {
   if (isGrown) data.SetVipJiFen(GROWN_POINTS);
 });
 
-/** What a payment brings apart from the goods. */
-function addPoints({ data, activity }: Player, yuan: number): void {
+function addPoints({ data }: Player, yuan: number): void {
   const points = data.GetVipJiFen() + POINTS_PER_YUAN * yuan;
   const levels = TemplateStore.data.tb_vip;
   const reached = 1 + levels.filter(({ vip_integra }) => vip_integra <= points).length;
   data.SetVipJiFen(points);
   data.SetVip(Math.max(data.GetVip(), Math.min(reached, levels.length)));
+}
+
+/** Counts a payment for whatever rewards payments. Monthly cards take no part in it, as their page says. */
+function countPayment(player: Player, { id, cost: yuan }: Row<'tb_recharge'>): void {
+  if (monthlyCards.some(({ price }) => price === id)) return;
+  const { data, activity } = player;
   data.SetTodayRecharge(data.GetTodayRecharge() + yuan);
   data.SetPlayerBit(PlayerData.BIT_RECHARGE_SIGN, true);
   activity.SetActLeiJi(activity.GetActLeiJi() + yuan);
   const day = activity.GetActTianTianDay();
   activity.SetActTianTian(day, activity.GetActTianTian(day) + yuan);
+  noteRecharge(player);
 }
 
 /** The first purchase of an offer counts twice, unless an activity multiplies it. */
@@ -72,17 +79,19 @@ function order(player: Player, id: number, extra: string): void {
   player.tell(OPRATE_RECHARGE, OprateCode.OPRATE_RECHARGE_ORDER_SUCCESS, JSON.stringify(goods));
   // Nobody has to pay here, but it takes its time.
   setTimeout(() => {
+    beginDay(player);
     // Another order may have brought what is sold only once.
     const deliver = seller();
     if (!deliver) {
       player.tell(OPRATE_RECHARGE, OprateCode.OPRATE_RECHARGE_ORDER_FAIL, '{}');
       return;
     }
-    const reward = deliver();
+    const reward = [...deliver(), ...thankForPayment(player, row.cost)];
     addPoints(player, row.cost);
-    thankForPayment(player, row.cost);
-    noteRecharge(player);
-    player.tell(OPRATE_RECHARGE, OprateCode.OPRATE_RECHARGE_SUCCESS, JSON.stringify({ id, reward }));
+    countPayment(player, row);
+    player.tell(OPRATE_RECHARGE, OprateCode.OPRATE_RECHARGE_SUCCESS, JSON.stringify({ id }));
+    // The page that sold it may have closed by now, and some show nothing.
+    showReward(player, reward);
   }, PAYMENT);
 }
 

@@ -39,6 +39,12 @@ test('an outfit is sold once, for its own cloth', async () => {
   expect([count(outfit), count(VELVET)]).toEqual([0, held - 50]);
 });
 
+test('whatever the tailor sells is enough for an outfit', () => {
+  const { tb_cloth_shop, tb_cloth_shop1, tb_clothe } = TemplateStore.data;
+  const whole = tb_clothe.flatMap(({ wupin_id, suipian_id }) => [`${[wupin_id, 1]}`, `${suipian_id}`]);
+  for (const { prop } of [...tb_cloth_shop, ...tb_cloth_shop1]) expect(whole).toContain(`${prop}`);
+});
+
 test('the assortments of outfits take turns', async () => {
   const clara = await enter('clara');
   const { data } = clara;

@@ -1,10 +1,11 @@
 import { itemIds } from '../../../content/tables/ids';
+import { outfitFrom } from '../../../src/features/artists/wardrobe/outfits';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { DAY, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { follow } from '../../game/follow';
 import { found } from '../../game/found';
-import { countOf, give, pay, showReward } from '../../game/goods';
+import { countOf, give, pay, reward, showReward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
@@ -36,6 +37,7 @@ interface DrawnShop {
   pool: readonly (readonly [item: number, count: number, price: number])[];
   redrawCost(): readonly number[];
   hours(): readonly number[];
+  /** Tells of a purchase or of other goods. Without it only what was bought is shown. */
   answer?(player: Player, goods?: Goods): void;
 }
 
@@ -52,11 +54,18 @@ const things: DrawnShop['pool'] = [
   [122, 1, 80],
   [123, 1, 400],
   [618, 1, 150],
+  [617, 1, 40],
+  [619, 1, 280],
+  [121, 1, 50],
+  [603, 5, 50],
+  [92, 2, 30],
+  [93, 2, 30],
 ];
 const records: DrawnShop['pool'] = [
   ...Array.from({ length: 12 }, (_, i) =>
     i < 4 ? ([record + 1 + i, 1, 60] as const) : ([recordPart + 8 + i, 5, 20] as const),
   ),
+  [124, 2, 20],
   [itemIds.ink, 10, 15],
   [itemIds.fineInk, 4, 25],
   [itemIds.robTicket, 2, 10],
@@ -164,8 +173,10 @@ function sell(player: Player, shop: DrawnShop, index: number): void {
   if (!goods || goods.state > 0 || !pay(player, [goods.price_type, goods.price])) return;
   goods.state = 1;
   writeGoods(player, shop, all);
-  give(player, [goods.id, goods.count]);
-  shop.answer?.(player, goods);
+  const bought = [goods.id, goods.count];
+  give(player, bought);
+  if (shop.answer) shop.answer(player, goods);
+  else showReward(player, bought);
 }
 
 for (const [name, shop] of Object.entries(shops) as [keyof typeof shops, DrawnShop][])
@@ -181,9 +192,6 @@ const worldDraftShop: DrawnShop = {
   pool: things,
   redrawCost: () => TemplateStore.getPvpconfigTempById(1)!.refresh_shop,
   hours: () => TemplateStore.getPvpconfigTempById(1)!.refresh_time,
-  answer(player, goods) {
-    if (goods) showReward(player, [goods.id, goods.count]);
-  },
 };
 const allShops: Record<string, DrawnShop> = { ...shops, worldDraft: worldDraftShop };
 
@@ -217,7 +225,7 @@ on('friend_shop', (player, { index }) => {
   if (!goods || goods.buy > 0 || !pay(player, goods.cost)) return;
   goods.buy = 1;
   player.data.SetFriendShop(JSON.stringify(all));
-  give(player, [goods.item_id, goods.item_num]);
+  reward(player, [goods.item_id, goods.item_num]);
 });
 
 // New goods at the hours that the tables name.
@@ -272,9 +280,9 @@ on('cloth_shop', (player, { index, type }) => {
       : tb_cloth_shop.find(({ id, shop_id }) => id === index && isOpen(shop_id));
   if (!row) return;
   const [item] = row.prop;
-  const outfit = TemplateStore.data.tb_clothe.find(({ wupin_id }) => wupin_id === item);
+  const outfit = outfitFrom(item);
   if (countOf(player, item) > 0 || (outfit && player.data.GetStarClotheBit(outfit.id))) return;
-  if (pay(player, row.cost)) give(player, row.prop);
+  if (pay(player, row.cost)) reward(player, row.prop);
 });
 
 /** The assortments of outfits take turns. */

@@ -38,17 +38,20 @@ test('all at once takes what waits, and deletes only what is done with', async (
   expect(titles()).toEqual(['', '新消息', '']);
 });
 
-test('whoever never deletes his mail still gets what is new', async () => {
+test('whoever never deletes his mail still gets what is new, as soon as there is room', async () => {
   const { company } = await enter('carla');
   const { mails } = company;
   const places = Array.from({ length: MailData.MAX_MAIL }, (_, i) => i);
-  for (const place of places) post(company, `${place}`, '', [1, 1]);
+  for (const place of places.slice(1)) post(company, `${place}`, '', [1, 1]);
   const news = () => places.filter((place) => mails.GetMailTitle(place) === 'new');
   // All of them still hold something.
   post(company, 'new', '', [1, 1]);
   expect(news()).toEqual([]);
   mails.SetMailEndTime(40, now() - 1);
   mails.SetMailState(70, MailData.MAIL_STATE_NULL);
-  for (let i = 0; i < 3; i++) post(company, 'new', '', [1, 1]);
+  for (let i = 0; i < 2; i++) post(company, 'new', '', [1, 1]);
   expect(news()).toEqual([40, 70]);
+  mails.SetMailState(80, MailData.MAIL_STATE_NULL);
+  company.update();
+  expect(news()).toEqual([40, 70, 80]);
 });

@@ -14,6 +14,12 @@ export const outfitsOf = ({ clothe }: Row<'tb_artist'>): Outfit[] =>
 export const partsOf = ({ suipian_id: [item = 0, count = 0] }: Outfit): number[] =>
   item ? [item, count] : [];
 
+/** The outfit that an item is, or that it is a part of. */
+export const outfitFrom = (item: number): Outfit | undefined =>
+  TemplateStore.data.tb_clothe.find(
+    ({ wupin_id, suipian_id }) => item === wupin_id || item === suipian_id[0],
+  );
+
 /** What an artist comes in needs no activation. */
 export const isFirst = (outfit: Outfit): boolean => !partsOf(outfit).length && !outfit.wupin_id;
 

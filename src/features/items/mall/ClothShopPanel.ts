@@ -6,7 +6,7 @@ import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { PageId } from '../../../ui/registry/PageId';
-import { isOwnedOutfit } from '../../../ui/root/rewards';
+import { outfitFrom } from '../../artists/wardrobe/outfits';
 import { ShopGoodsCell } from '../goods/ShopGoodsCell';
 import { inRows, Shop, type ShopGoodsEntry } from '../goods/ShopGoodsEntry';
 
@@ -22,9 +22,10 @@ const assortments = [
   { fabric: 663, request: 0, height: 798 },
 ];
 
-/** An outfit that has gone from the bag into the wardrobe is owned too. */
-function isOwned([item, count]: readonly number[]): boolean {
-  if (isOwnedOutfit([item, count])) return true;
+/** An outfit that has gone from the bag into the wardrobe is owned too, and so are its parts. */
+function isOwned([item]: readonly number[]): boolean {
+  const outfit = outfitFrom(item);
+  if (outfit && app.player.GetStarClotheBit(outfit.id)) return true;
   const bag = bags[TemplateStore.getItemTempById(item)?.type ?? -1];
   return bag !== undefined && app.itemMgr.getItemCount(bag, item) > 0;
 }

@@ -10,7 +10,7 @@ export class PropShopPanel extends TabPanelBase<'YinYueShangChengUI'> {
     const { box_shop, list_item } = this.view;
     box_shop.visible = true;
     list_item.itemRender = ShopGoodsCell;
-    this.scope.watch(app.player, 'Diamond', this.refresh);
+    this.scope.watch(app.player, ['Diamond', 'Dollar'], this.refresh);
     list_item.array = inRows(
       TemplateStore.data.tb_activity_shop_prop.map((temp) => ({
         type: Shop.PROPS,
