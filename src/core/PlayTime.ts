@@ -25,6 +25,11 @@ export class PlayTime {
     return this.at(clock.now);
   }
 
+  /** The same until the frame before: taps of this one may still reach the game, and nothing is lost before them. */
+  get heard(): number {
+    return this.at(clock.now - clock.delta);
+  }
+
   /** Milliseconds played until a moment of the clock, as the time of a tap. */
   at(moment: number): number {
     return this.played + (this.isRunning ? Math.max(moment - this.since, 0) : 0);

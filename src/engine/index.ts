@@ -39,6 +39,7 @@ export { Timer, timer } from './time/Timer';
 export { type Tween, tween } from './time/Tween';
 export { Button } from './widgets/Button';
 export { CheckBox } from './widgets/CheckBox';
+export { isLost } from './widgets/findTouch';
 export { ProgressBar } from './widgets/ProgressBar';
 export { Radio } from './widgets/Radio';
 export { RadioGroup } from './widgets/RadioGroup';

@@ -1,6 +1,6 @@
 import { readList, readObject } from '../../../src/core/readJson';
 import type { MusicRecordData } from '../../../src/features/recording/data/MusicRecordData';
-import { getScoreIDByScore, saleSteps } from '../../../src/features/recording/rules/formulas';
+import { getScoreIDByScore, saleSteps, wholeScore } from '../../../src/features/recording/rules/formulas';
 import { NewsEffect } from '../../../src/features/recording/rules/StarEffectCalculator';
 import { Strength, strengthOf } from '../../../src/features/song_creation/adaptation/stars';
 import { playScore } from '../../../src/features/stage_games/rings/score';
@@ -120,7 +120,7 @@ export function judge(player: Player, opt_data: string): Told {
     ? 0
     : Math.min(sum(play.liandian), LUCKY_ROUNDS * LUCKY_HITS * luckAddScore);
   const played = sum(show_stages) + show_lianxian + show_liandian + recording.leaseScore;
-  const calc_score = Math.round((played * (100 + practice(player, recording))) / 100);
+  const calc_score = wholeScore((played * (100 + practice(player, recording))) / 100);
   const tutor_score = skills.length ? Math.round(calc_score * TUTOR_PART) : 0;
 
   const company = companyOf(player);

@@ -1,4 +1,4 @@
-import { Texture } from 'pixi.js';
+import { type PointData, Texture } from 'pixi.js';
 import { paint } from '../testing/painting';
 import { stage } from './Stage';
 
@@ -9,20 +9,24 @@ export async function openStage(width = 720, height = 1280): Promise<void> {
   stage.setSize(width, height);
 }
 
-/** Sends a pointer event to the canvas, at a point in stage pixels. */
-export function point(type: string, x: number, y: number, pointerType = 'mouse', pointerId = 1): void {
+/** Sends a pointer event to the canvas, at a point in stage pixels. A busy browser tells with it of the whole `way`. */
+export function point(
+  type: string,
+  x: number,
+  y: number,
+  pointerType = 'mouse',
+  pointerId = 1,
+  way: readonly PointData[] = [],
+): void {
   const { canvas } = stage;
   const box = canvas.getBoundingClientRect();
-  canvas.dispatchEvent(
-    new PointerEvent(type, {
-      bubbles: true,
-      pointerType,
-      pointerId,
-      button: 0,
-      clientX: box.left + (x * box.width) / canvas.width,
-      clientY: box.top + (y * box.height) / canvas.height,
-    }),
-  );
+  const at = (place: PointData) => ({
+    clientX: box.left + (place.x * box.width) / canvas.width,
+    clientY: box.top + (place.y * box.height) / canvas.height,
+  });
+  const coalescedEvents = way.map((place) => new PointerEvent(type, at(place)));
+  const touch = { bubbles: true, pointerType, pointerId, button: 0, coalescedEvents };
+  canvas.dispatchEvent(new PointerEvent(type, { ...touch, ...at({ x, y }) }));
 }
 
 export function tap(x: number, y: number, pointerType = 'mouse'): void {

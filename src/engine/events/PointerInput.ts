@@ -42,6 +42,18 @@ export class PointerInput<T = unknown> {
     this.pointerId = 'pointerId' in source ? source.pointerId : 0;
   }
 
+  /** Where the pointer has been since the event before, in stage pixels: a browser tells of many moves at once. */
+  get way(): readonly Pick<PointerInput, 'stageX' | 'stageY'>[] {
+    const event = this.source.nativeEvent as PointerEvent;
+    const moves = event.getCoalescedEvents?.() ?? [];
+    return moves.length < 2
+      ? [this]
+      : moves.map(({ clientX, clientY }) => ({
+          stageX: this.stageX + (clientX - event.clientX) * devicePixelRatio,
+          stageY: this.stageY + (clientY - event.clientY) * devicePixelRatio,
+        }));
+  }
+
   stopPropagation(): void {
     this.source.stopPropagation();
   }

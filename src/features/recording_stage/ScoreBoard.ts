@@ -3,6 +3,7 @@ import { TextHelper } from '../../core/text/TextHelper';
 import { type Image, type NumberFont, type ProgressBar, tween } from '../../engine';
 import { getRecordQualitySkinByType } from '../../ui/display/pictures';
 import type { MusicRecordData } from '../recording/data/MusicRecordData';
+import { wholeScore } from '../recording/rules/formulas';
 import { progress, thresholds } from './grade';
 
 interface Controls {
@@ -43,7 +44,7 @@ export class ScoreBoard {
   }
 
   showScore(score: number): void {
-    this.view.clip_Score.value = TextHelper.sampleNum(score);
+    this.view.clip_Score.value = TextHelper.sampleNum(wholeScore(score));
   }
 
   /** The number jumps as it grows. */

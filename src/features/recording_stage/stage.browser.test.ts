@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../core/app';
 import { clock, EngineEvent, type Node, stage, timer, tween } from '../../engine';
+import { point } from '../../engine/display/testStage';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { openFeature } from '../../testing/openFeature';
 import { loaded, pass } from '../../testing/openUi';
@@ -135,26 +136,41 @@ test('the first ring ever waits for the player', async () => {
   expect([(page as any).game.judged, app.localStorageMgr.getFirstHit()]).toEqual([[2], 1]);
 });
 
+test('a right tap counts, though the game hears of it after a slow frame', async () => {
+  const game = await openStage();
+  await game.open(PageId.MUSIC_RECORDING);
+  await until(game.rings);
+  const page = game.rings()!;
+  await until(() => (page as any).rings.length);
+  const { begin, playTime } = page as any;
+  pass(PERFECT_FROM + 20 - (playTime.now - begin));
+  pass(300, 300);
+  page.view.btn_hit.fire(EngineEvent.MOUSE_DOWN, { time: clock.now - 300 });
+  expect((page as any).game.judged).toEqual([2]);
+});
+
 test('one finger joins the points of the tutors, whatever another one does', async () => {
   const game = await openStage({ step: 1, drum_time: [0, 0, 0, 0] });
   await game.open(PageId.MUSIC_RECORDING);
   await until(game.line);
   const page = game.line()!;
   const { points } = page as any;
-  const at = (point: number, pointerId: number) => {
-    const { x, y } = page.view.box_game.localToGlobal(points[point]);
-    return { pointerId, stageX: x, stageY: y };
+  const finger = (id: number, type: string, ...way: number[]) => {
+    const places = way.map((i) => page.view.box_game.localToGlobal(points[i]));
+    const { x, y } = places.at(-1)!;
+    point(`pointer${type}`, x, y, 'touch', id, places);
   };
-  const { box_game } = page.view;
-  box_game.fire(EngineEvent.MOUSE_DOWN, at(0, 1));
-  box_game.fire(EngineEvent.MOUSE_DOWN, at(2, 2));
-  stage.fire(EngineEvent.MOUSE_MOVE, at(2, 2));
-  stage.fire(EngineEvent.MOUSE_UP, at(2, 2));
+  finger(1, 'down', 0);
+  finger(2, 'down', 2);
+  finger(2, 'move', 2);
+  finger(2, 'up', 2);
   pass(100);
-  stage.fire(EngineEvent.MOUSE_MOVE, at(1, 1));
-  stage.fire(EngineEvent.MOUSE_UP, at(1, 1));
-  await until(() => !game.line());
-  expect(app.musicMgr.handResult!.lianxian).toBe(2);
+  // A busy browser tells of the whole way at once.
+  finger(1, 'move', 1, 2);
+  // A call takes the finger away.
+  finger(1, 'cancel', 0);
+  await until(() => !game.line(), 3000);
+  expect(app.musicMgr.handResult!.lianxian).toBe(3);
   expect((app.uiRoot.general.getPage(PageId.MUSIC_RECORDING) as any).stage).toBe(TUTORS);
 });
 

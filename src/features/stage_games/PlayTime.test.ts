@@ -17,8 +17,9 @@ afterEach(() => {
 it('stands still while the player looks away or reads, for as long as the last reason holds', () => {
   clock.manual(5000);
   const time = new PlayTime();
-  clock.step(100);
-  expect([time.now, time.at(clock.now + 7)].map(Math.round)).toEqual([100, 107]);
+  clock.step(60);
+  clock.step(40);
+  expect([time.now, time.heard, time.at(clock.now + 7)].map(Math.round)).toEqual([100, 60, 107]);
   time.stop('alert');
   clock.step(1000);
   look(true);

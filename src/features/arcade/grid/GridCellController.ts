@@ -4,7 +4,7 @@ import { SoundMgr } from '../../../core/assets/SoundMgr';
 import { EngineEvent, type PointerInput, timer, type ViewOf } from '../../../engine';
 import { EffectSprite, effectAtlas } from '../../../ui/effects/EffectSprite';
 import { GridNote } from './notes';
-import { judge, MISS } from './score';
+import { isLit, judge, MISS } from './score';
 
 const { SHOW_TIME, STAY_TIME } = GridNote;
 const FRAME = 1000 / 24;
@@ -74,7 +74,8 @@ export class GridCellController {
     const { note } = this;
     if (!note) return;
     app.soundMgr.playSound(SoundMgr.SOUND_72);
-    this.end(judge(this.timeAt(input.time) - note.time));
+    const time = this.timeAt(input.time);
+    this.end(isLit(note, time) ? judge(time - note.time) : MISS);
     this.burst.play();
     timer.once(BURST, this, this.reset);
   }

@@ -134,9 +134,9 @@ export class GridGamePage extends PageBase {
       const note = this.notes.shift()!;
       cells[note.pos - 1].setData(note);
     }
-    for (const cell of cells) cell.update(now);
+    for (const cell of cells) cell.update(playTime.heard);
     this.showTime(this.length - now);
-    if (now < this.length) return;
+    if (playTime.heard < this.length) return;
     this.isRunning = false;
     timer.clear(this, this.update);
     // Nobody is asked any more whether he wants to leave.

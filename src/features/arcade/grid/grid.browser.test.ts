@@ -34,11 +34,16 @@ test('cells light up in time, a tap counts, and the end tells the server', async
   view.grid_1.fire(EngineEvent.MOUSE_DOWN, { time: clock.now });
   // One of 46 notes, met as well as can be.
   expect([view.clip_score.value, isLit(1)]).toEqual(['52', false]);
+  // The next one is at 1681, and the game hears of the tap after a slow frame.
+  pass(880, 20);
+  pass(300, 300);
+  view.grid_2.fire(EngineEvent.MOUSE_DOWN, { time: clock.now - 300 });
+  expect(view.clip_score.value).toBe('109');
   pass(60_000, 100);
   const [, type, score] = game.sent.at(-1)!;
   expect([game.sent.length, type]).toEqual([2, 1]);
   // All others were missed.
-  expect(score).toBe(Math.floor((2400 * (1 + 45 * 0.4)) / 46));
+  expect(score).toBe(Math.floor((2400 * (1 + 1.1 + 44 * 0.4)) / 46));
   game.answer('OPRATE_YXZX_END_JZDS', { reward: [1, 5, 1, 5] });
   await loaded();
   expect(game.isOpen(PageId.GRID_GAME_RESULT)).toBe(true);

@@ -191,6 +191,7 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
     this.gameTime.update();
     this.updateItemCount();
     showPlays(this.view.label_HFTips, parkGames.shooting);
+    this.onBegun();
     if (this.phase === 'start') return;
     this.updateGameInfo();
     this.updateGameData();
@@ -234,8 +235,10 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
     this.view.btn_Open.disabled = false;
   }
 
+  /** The answer may come when the player has stopped waiting for it. */
   private onBegun(): void {
-    if (this.phase !== 'waiting' || app.player.GetYxzxBeginTm() <= 0) return;
+    const { phase } = this;
+    if ((phase !== 'waiting' && phase !== 'start') || app.player.GetYxzxBeginTm() <= 0) return;
     this.gameTime.reset();
     this.gameStartEff();
   }

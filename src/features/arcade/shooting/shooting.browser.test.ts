@@ -78,8 +78,12 @@ test('whoever cannot play is told why, and the button works again when nobody an
   await game.tap('btn_Open');
   pass(6000);
   await game.tap('btn_Open');
-  pass(600);
+  pass(6000);
   expect(asked(game.sent)).toHaveLength(2);
+  // The answer comes after all.
+  game.tell(({ player }) => begin(player));
+  pass(2000);
+  expect(game.sees('btn_Open')).toBe(false);
 });
 
 test('a shot costs what its cannon takes; taps that come too fast or during a change fire nothing', async () => {

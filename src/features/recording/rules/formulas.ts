@@ -119,6 +119,9 @@ export function isArriveAttrTarget(
   return targets.every((target, i) => i % 2 === 0 || totals[targets[i - 1]] >= target);
 }
 
+/** A score as players read it. It is a sum of fractions, and what makes a whole point may end a hair short of it. */
+export const wholeScore = (score: number): number => Math.floor(score + 1e-6);
+
 /** How well a record with a score sells, as one of the `SALES_TYPE_` codes. The modes have limits of their own. */
 export function getScoreIDByScore(
   score: number,

@@ -2,7 +2,7 @@ import type { PointData } from 'pixi.js';
 import { app } from '../../../core/app';
 import { SoundMgr } from '../../../core/assets/SoundMgr';
 import { PlayTime } from '../../../core/PlayTime';
-import { EngineEvent, type PointerInput, Sprite, stage, timer, tween } from '../../../engine';
+import { EngineEvent, isLost, type PointerInput, Sprite, stage, timer, tween } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -94,8 +94,10 @@ export class MusicGame2Page extends PageBase {
 
   private drag(input: PointerInput): void {
     if (input.pointerId !== this.finger || this.game.isOver) return;
-    this.tip = this.pointOf(input);
-    this.game.drag(this.tip);
+    for (const place of input.way) {
+      this.tip = this.pointOf(place);
+      this.game.drag(this.tip);
+    }
     this.follow();
   }
 
@@ -106,8 +108,8 @@ export class MusicGame2Page extends PageBase {
     this.follow();
   }
 
-  private pointOf(input: PointerInput): PointData {
-    return this.view.box_game.globalToLocal({ x: input.stageX, y: input.stageY });
+  private pointOf({ stageX: x, stageY: y }: Pick<PointerInput, 'stageX' | 'stageY'>): PointData {
+    return this.view.box_game.globalToLocal({ x, y });
   }
 
   private update(): void {
@@ -115,7 +117,8 @@ export class MusicGame2Page extends PageBase {
     this.cells.forEach((cell, i) => {
       if (i >= this.game.connected) cell.showLeft(now - APPEAR * i - GROW);
     });
-    this.game.advance(now);
+    if (isLost(this.finger)) this.game.release();
+    this.game.advance(this.playTime.heard);
     this.follow();
   }
 

@@ -5,22 +5,14 @@ import { PlayTime } from '../../../core/PlayTime';
 import { ClientData } from '../../../core/platform/ClientData';
 import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import { StringUtil } from '../../../core/text/StringUtil';
-import {
-  clock,
-  EngineEvent,
-  Handler,
-  type PointerInput,
-  stage,
-  timer,
-  touches,
-  tween,
-} from '../../../engine';
+import { clock, EngineEvent, Handler, isLost, type PointerInput, stage, timer, tween } from '../../../engine';
 import type { SoundChannel } from '../../../engine/sound/SoundChannel';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { MusicMgr } from '../../recording/MusicMgr';
+import { wholeScore } from '../../recording/rules/formulas';
 import { endSong } from '../../recording_stage/skip';
 import { GuideEvent } from './guideEvents';
 import { hitFiles, hitSounds } from './hitFiles';
@@ -289,7 +281,7 @@ export class MusicOsuGamePage extends PageBase {
   }
 
   private showTotal(base = 0): void {
-    this.view.label_Score.text = `${Math.floor(this.game.totalScore + base)}`;
+    this.view.label_Score.text = `${wholeScore(this.game.totalScore + base)}`;
   }
 
   // The last note.
@@ -405,7 +397,3 @@ export class MusicOsuGamePage extends PageBase {
     this.setData(this.id, this.isAuto);
   }
 }
-
-/** A finger that the system has taken away, for a call or a gesture, never tells that it left. */
-const isLost = (finger: number | undefined): boolean =>
-  finger !== undefined && !touches.some(({ id }) => id === finger);

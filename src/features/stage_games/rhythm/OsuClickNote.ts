@@ -20,8 +20,6 @@ const looks = [
 /** A circle to be struck when the ring around it has shrunk to its edge. */
 export class OsuClickNote extends OsuNoteBase {
   override readonly viewName = 'component.LuZhi2T_LZ4UI';
-  /** Its age in the frame before. */
-  private seen = 0;
   /** The ring waits for a player who learns. */
   private isStopped = false;
   /** When he has struck it. */
@@ -29,7 +27,6 @@ export class OsuClickNote extends OsuNoteBase {
 
   override initData(config: OsuNoteConfig): void {
     super.initData(config);
-    this.seen = 0;
     this.isStopped = false;
     this.learnt = undefined;
     const { image_bg, image_circle, clip_num } = this.view;
@@ -53,9 +50,7 @@ export class OsuClickNote extends OsuNoteBase {
     const { isAuto, isGuide } = this.config;
     if (isGuide && age >= CIRCLE_TIME - PERFECT_TIME) this.wait();
     else if (isAuto && age >= CIRCLE_TIME) this.onOsuDown(this.begun + CIRCLE_TIME);
-    // By the frame before: a tap in time may reach the game after a slow frame.
-    else if (this.seen > CIRCLE_TIME + STAY_TIME) this.setResult(MISS);
-    this.seen = age;
+    else if (this.time.heard - this.begun > CIRCLE_TIME + STAY_TIME) this.setResult(MISS);
   }
 
   protected override onOsuDown(now: number): void {

@@ -1,7 +1,7 @@
 import { app } from '../../../core/app';
 import { SoundMgr } from '../../../core/assets/SoundMgr';
 import { GuideEvent } from './guideEvents';
-import { judgeHold, PERFECT, ringAngle } from './judge';
+import { heldFor, judgeHold, PERFECT, ringAngle } from './judge';
 import { OsuNoteBase } from './OsuNoteBase';
 import { OsuNoteConfig } from './OsuNoteConfig';
 
@@ -75,7 +75,7 @@ export class OsuHoldNote extends OsuNoteBase {
   protected override onOsuUp(now: number): void {
     if (this.scoreArr || !this.isHeld) return;
     const { holdTime, isGuide } = this.config;
-    this.held = Math.min(Math.max(now - this.pressed!, 0), holdTime);
+    this.held = heldFor(now - this.pressed!, holdTime);
     this.silence();
     this.view.box_root.scaleBoth(1);
     if (!isGuide) return;

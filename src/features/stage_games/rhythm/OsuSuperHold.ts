@@ -8,7 +8,7 @@ import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { MusicMgr } from '../../recording/MusicMgr';
 import { GuideEvent } from './guideEvents';
-import { judgeSuperHold, type Units } from './judge';
+import { heldFor, judgeSuperHold, type Units } from './judge';
 import { OsuNoteConfig } from './OsuNoteConfig';
 
 const SIZE = 360;
@@ -129,7 +129,7 @@ export class OsuSuperHold extends ItemViewBase {
 
   private letGo(now: number): void {
     if (this.scoreArr || this.pressed === undefined) return;
-    const held = Math.min(Math.max(now - this.pressed, 0), this.holdTime);
+    const held = heldFor(now - this.pressed, this.holdTime);
     const isWhole = held >= this.holdTime;
     this.pressed = undefined;
     app.soundMgr.stopSound(SoundMgr.SOUND_62);

@@ -1,6 +1,6 @@
 import { OsuNoteConfig } from './OsuNoteConfig';
 
-const { PERFECT_TIME, GOOD_TIME, HOLD_INTERVAL, AUTO_HOLD_INTERVAL } = OsuNoteConfig;
+const { PERFECT_TIME, GOOD_TIME, STAY_TIME, HOLD_INTERVAL, AUTO_HOLD_INTERVAL } = OsuNoteConfig;
 
 /** What the score of a game is made of. */
 export type Units = readonly [miss: number, good: number, perfect: number];
@@ -9,12 +9,15 @@ export const MISS: Units = [1, 0, 0];
 export const GOOD: Units = [0, 1, 0];
 export const PERFECT: Units = [0, 0, 1];
 
-/** A tap so many milliseconds from the time of its note. */
+/** A tap so many milliseconds after the time of its note, or before it. */
 export function judgeTap(distance: number): Units {
   const away = Math.abs(distance);
-  if (away > GOOD_TIME) return MISS;
+  if (away > GOOD_TIME || distance > STAY_TIME) return MISS;
   return away > PERFECT_TIME ? GOOD : PERFECT;
 }
+
+/** How long a note was held. Moments have fractions: a whole hold must not come out a hair short. */
+export const heldFor = (ms: number, length: number): number => Math.min(Math.max(Math.round(ms), 0), length);
 
 export const unitsOf = (time: number): number => Math.floor(time / HOLD_INTERVAL);
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { GOOD, judgeHold, judgeSuperHold, judgeTap, MISS, PERFECT } from './judge';
+import { GOOD, heldFor, judgeHold, judgeSuperHold, judgeTap, MISS, PERFECT } from './judge';
 import { GUIDE_MAP, OsuBeatmaps } from './OsuBeatmaps';
 import { OsuNoteConfig } from './OsuNoteConfig';
 import { RhythmGame, readMap } from './RhythmGame';
@@ -84,15 +84,15 @@ test('a game lasts until the last note has gone, and notes come on screen in tim
 });
 
 test('taps are judged by their distance, holds by what was held of them', () => {
-  const taps = [-501, -500, -201, -200, 0, 100].map(judgeTap);
-  expect(taps).toEqual([MISS, GOOD, GOOD, PERFECT, PERFECT, PERFECT]);
+  const taps = [-501, -500, -201, -200, 0, 100, 101].map(judgeTap);
+  expect(taps).toEqual([MISS, GOOD, GOOD, PERFECT, PERFECT, PERFECT, MISS]);
   expect([0, 1500, 3000, 3400].map((held) => judgeHold(3000, held))).toEqual([
     [9, 0, 6],
     [5, 0, 10],
     [0, 0, 15],
     [0, 0, 15],
   ]);
-  expect([0, 2999, 3000].map((held) => judgeSuperHold(3000, held))).toEqual([
+  expect([0, 2999, 2999.9999999].map((held) => judgeSuperHold(3000, heldFor(held, 3000)))).toEqual([
     [1, 0, 0],
     [1, 0, 14],
     [0, 0, 15],

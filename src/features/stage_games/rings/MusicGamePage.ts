@@ -174,7 +174,8 @@ export class MusicGamePage extends PageBase {
       playTime.stop('guide', this.begin + now);
       this.addGuideEffect('btn_hit');
     }
-    for (let lost = game.advance(now); lost > 0; lost--) this.judged(game.judged.length - lost);
+    for (let lost = game.advance(playTime.heard - this.begin); lost > 0; lost--)
+      this.judged(game.judged.length - lost);
     for (let i = game.judged.length; i < game.count; i++) {
       const radius = game.radius(i, now);
       if (radius !== undefined && this.rings[i]) this.rings[i]!.radius = radius;

@@ -21,7 +21,8 @@ const SPEED_UP = MAX_SPEED / ADD_SPEED;
 export function radiusAt(ms: number): number {
   const seconds = Math.max(ms, 0) / 1000;
   const faster = Math.min(seconds, SPEED_UP);
-  return MAX_RADIUS - RATE * ((ADD_SPEED * faster ** 2) / 2 + MAX_SPEED * (seconds - faster));
+  const way = RATE * ((ADD_SPEED * faster ** 2) / 2 + MAX_SPEED * (seconds - faster));
+  return Math.max(MAX_RADIUS - way, 0);
 }
 
 /** When a ring has shrunk to a radius, for any beyond the time in which it gets faster. */
