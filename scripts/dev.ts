@@ -20,20 +20,25 @@ export default async function dev(): Promise<void> {
     define: localSettings,
     server: { middlewareMode: true, ws: { host: '127.0.0.1', port: await freePort() } },
   });
-  let server = await serve(vite, port);
+  let server = await (await loadServer(vite, port))();
   console.log(`The game follows its sources: open ${server.address}`);
 
   const restart = async () => {
+    // Until the new one has loaded, and while it cannot, the old one goes on.
+    const start = await loadServer(vite, port);
     await server.close();
-    server = await serve(vite, port);
+    server = await start();
   };
   const waiting = new Set<() => Promise<void>>();
   let work = Promise.resolve();
   vite.watcher.on('all', (_event, file) => {
     const [folder] = relative('.', file).split(sep);
-    // The server also plays by tables and by rules of the client.
+    // The server also plays by tables and by rules of the client. Tables use some of those too.
     const isServers = vite.environments.ssr.moduleGraph.getModulesByFile(file) !== undefined;
-    const jobs = [folder === 'content' && buildGame, (folder === 'server' || isServers) && restart];
+    const jobs = [
+      (folder === 'content' || (folder === 'src' && isServers)) && buildGame,
+      (folder === 'server' || isServers) && restart,
+    ];
     for (const job of jobs) if (job) doOnce(job);
   });
   const doOnce = (job: () => Promise<void>) => {
@@ -45,13 +50,15 @@ export default async function dev(): Promise<void> {
         waiting.delete(job);
         return job();
       })
-      .then(() => vite.ws.send({ type: 'full-reload' }))
+      .then(() => {
+        if (waiting.size === 0) vite.ws.send({ type: 'full-reload' });
+      })
       .catch((error) => console.error(error.message));
   };
 }
 
-/** Loads all of the server anew, through the bundler. */
-async function serve(vite: ViteDevServer, port: number): Promise<RunningServer> {
+/** Loads all of the server anew, through the bundler. The answer starts it. */
+async function loadServer(vite: ViteDevServer, port: number): Promise<() => Promise<RunningServer>> {
   const runner = createServerModuleRunner(vite.environments.ssr, { hmr: false });
   const [{ startServer }, { gameFiles }] = await Promise.all([
     runner.import('/server/startServer.ts'),
@@ -62,7 +69,7 @@ async function serve(vite: ViteDevServer, port: number): Promise<RunningServer> 
       response.once('close', () => resolve(true));
       vite.middlewares(request, response, () => resolve(false));
     });
-  return startServer(port, [gameFiles('build/game', answerPicture), sources], { saves: 'build' });
+  return () => startServer(port, [gameFiles('build/game', answerPicture), sources], { saves: 'build' });
 }
 
 async function freePort(): Promise<number> {

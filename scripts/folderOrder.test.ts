@@ -30,7 +30,8 @@ test('no file loads one from a folder that stands below its own', () => {
     .filter((file) => file.endsWith('.ts') && !/\.(test|bench|d)\.ts$|\/testing\//.test(file));
   const isPlaced = (file: string) =>
     levelOf(file, order) >= 0 && (!file.startsWith('src/features/') || levelOf(file, featureFolders) >= 0);
-  expect(files.filter((file) => !isPlaced(file))).toEqual([]);
+  const lost = files.filter((file) => !isPlaced(file));
+  expect(lost, 'neither the order above nor features.json has their folder').toEqual([]);
 
   const wrong = files.flatMap((file) =>
     [...readFileSync(file, 'utf8').matchAll(LOADED)]

@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import { tableNames } from '../../src/templates/tableNames';
 import type { Link, Table } from '../tables/table';
 import { root } from './files';
 
@@ -10,6 +11,9 @@ export type Tables = Record<string, Table>;
 export const separateTables = ['tb_item', 'tb_message'];
 
 const folder = join(root, 'content/tables');
+const named = new Set(tableNames.join(' ').split(' '));
+/** Whether the client finds rows of the table. */
+const isKnown = (name: string) => separateTables.includes(name) || named.has(name.replace('tb_', ''));
 
 /** Tables are the exports called "tb_…", and the default export of a file with such a name. */
 export async function readTables(): Promise<Tables> {
@@ -26,6 +30,8 @@ export async function readTables(): Promise<Tables> {
     }),
   );
   const tables = loaded.flat().filter(([name]) => name.startsWith('tb_'));
+  const unknown = tables.find(([name]) => !isKnown(name));
+  if (unknown) throw new Error(`src/templates/tableNames.ts does not name ${unknown[0]}`);
   return Object.fromEntries(tables.sort(([a], [b]) => (a < b ? -1 : 1)));
 }
 

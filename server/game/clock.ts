@@ -16,4 +16,7 @@ export function monday(): number {
 export const midnight = (time = Date.now() / 1000): number =>
   new Date(time * 1000).setHours(0, 0, 0, 0) / 1000;
 /** The number of a day: what the server makes up is the same for all of it. */
-export const today = (time?: number): number => Math.round(midnight(time) / DAY);
+export function today(time = Date.now() / 1000): number {
+  const date = new Date(time * 1000);
+  return Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / (1000 * DAY);
+}

@@ -1,4 +1,4 @@
-import { DAY } from './clock';
+import { monday, today } from './clock';
 import { follow, followAll } from './follow';
 import type { Player } from './Player';
 
@@ -18,13 +18,6 @@ export function everyDay(rule: Rule): void {
   rules.push(rule);
 }
 
-/** Days since the first Monday of 1970, as the clocks of this place count them. */
-function today(): number {
-  const date = new Date();
-  return Math.round(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / (1000 * DAY)) - 4;
-}
-const weekOf = (day: number) => Math.floor(day / 7);
-
 /** Whether the company has been there today. What an absent one has of the day is that of an older one. */
 export const wasHere = ({ memory }: Player): boolean => memory.day === today();
 
@@ -34,7 +27,7 @@ export function beginDay(player: Player): void {
   const { memory } = player;
   if (memory.day === day) return;
   const isFirst = memory.day === undefined;
-  const isNewWeek = isFirst || weekOf(memory.day!) !== weekOf(day);
+  const isNewWeek = isFirst || memory.day! < today(monday());
   memory.day = day;
   // The first day begins with what follows from all that the company was given, and with what follows from that.
   if (isFirst) for (let i = 0; i < 2; i++) followAll(player);

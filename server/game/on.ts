@@ -39,8 +39,8 @@ export function handle(line: Line, packet: ByteArray): void {
     const opcode = packet.readUint16();
     name = layouts[opcode]?.name;
     const answer = handlers.get(name);
-    if (!answer) return;
-    answer(line, readPacket(opcode, packet) ?? packet);
+    if (answer) answer(line, readPacket(opcode, packet) ?? packet);
+    else console.error(`No feature answers the message "${name}".`);
   } catch (error) {
     console.error(`The message "${name}" failed:`, error);
   }

@@ -132,15 +132,18 @@ export class App extends AppBase implements SessionOwner {
   /** The code of the game, which the player waits for if he has been faster. */
   private async getGame(): Promise<Game> {
     this.game ??= await loadNeeded(GAME_CODE, 'code', (game: Game) => game, '网络不稳定，请找到出口后重试');
-    if (this.session) return this.game;
-    const { Entrance, managers, pages, Session } = this.game;
-    PageClass.add(pages);
-    this.useManagers(managers);
-    this.session = new Session(this);
-    this.entrance = new Entrance(this.session);
-    this.addCity(this.game);
-    stage.fire(EngineEvent.RESIZE);
+    if (!this.session) this.takeGame(this.game);
     return this.game;
+  }
+
+  /** Once for the whole run: all that the login has done without. */
+  private takeGame(game: Game): void {
+    PageClass.add(game.pages);
+    this.useManagers(game.managers);
+    this.session = new game.Session(this);
+    this.entrance = new game.Entrance(this.session);
+    this.addCity(game);
+    stage.fire(EngineEvent.RESIZE);
   }
 
   /** Makes a new account login; one that is under way ends. */

@@ -67,8 +67,9 @@ export async function openGame(pages: PageTable, services: object = {}) {
     ): Promise<PageOf<Id>> {
       enter();
       const page = root[layer].open(id, fill);
+      if (!page) throw new Error(`page ${id} is not among those of the test`);
       await loaded();
-      return page!;
+      return page;
     },
     /** Ends an operation the way the server reports it. */
     answer(name: OprateName, data: unknown = ''): void {

@@ -11,6 +11,9 @@ if (!place.restart) {
   place.restart = liveIn(world);
   const { waitFor } = vi;
   vi.waitFor = (look, options = PATIENCE) => waitFor(look, options);
+  // In a browser the runner would write no more of an error than its message.
+  const { error } = console;
+  console.error = (...parts) => error(...parts.map((part) => (part instanceof Error ? part.stack : part)));
 }
 
 // Each test draws the same, whatever ran before it.

@@ -2,7 +2,7 @@ import { itemIds } from '../../../content/tables/ids';
 import { readObject } from '../../../src/core/readJson';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { SharedDefs } from '../../../src/objects/SharedDefs';
-import { DAY, now } from '../../game/clock';
+import { DAY, midnight, now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { give, pay } from '../../game/goods';
 import { on } from '../../game/on';
@@ -212,8 +212,7 @@ everyDay((player) => {
   const { my_rank } = rankingOf(player);
   const band = tb_jifen_rank.find(({ rank_min, rank_max }) => rank_min <= my_rank && my_rank <= rank_max);
   data.SetYxzxMaxJiFen(0);
-  const tm = new Date().setHours(0, 0, 0, 0) / 1000;
-  if (band) data.SetYxzxRankReward(JSON.stringify({ tm, is_get: 0, reward: band.rank_reward }));
+  if (band) data.SetYxzxRankReward(JSON.stringify({ tm: midnight(), is_get: 0, reward: band.rank_reward }));
 });
 
 on('shooting_rank_get_reward', (player) => {

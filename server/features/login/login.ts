@@ -2,7 +2,7 @@ import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { findSession, GROWN_COMPANIES, type Session } from '../../adapter/sessions';
 import { now } from '../../game/clock';
 import type { Line } from '../../game/Line';
-import { onLine } from '../../game/on';
+import { on, onLine } from '../../game/on';
 import { SharedObjects } from '../../game/SharedObjects';
 import { world } from '../../game/world';
 
@@ -54,6 +54,10 @@ onLine('create_char', (line, { name, head, rahmen, sex }) => {
 });
 
 onLine('login', enter);
+
+// Nothing is to be said to these: changes come by themselves.
+on('get_binlog_data', () => {});
+on('ping_pong', () => {});
 
 function enter(line: Line): void {
   const player = line.session && world.find(line.session);

@@ -97,7 +97,7 @@ function learnGenre(player: Player, { cpTemp, gener_exp }: MusicRecordData): voi
   data.SetRecordLimitGenre(0, genre);
 }
 
-/** Those who sang have more fans, and less energy. */
+/** Those who sang have more fans, and less energy: what is kept of it is how much they have spent. */
 function thankArtists(player: Player, { posInfo, add_fans }: MusicRecordData): void {
   const { stars, data } = player;
   const saved = data.GetPlayerBit(PlayerData.BIT_BUY_YUE_KA1) ? SILVER_CARD : 0;

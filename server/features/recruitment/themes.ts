@@ -6,14 +6,14 @@ import { on } from '../../game/on';
 import { TemplateStore } from '../../game/tables';
 
 const themes = () => themesOf(TemplateStore.data).map(({ id }) => id);
-const midnight = () => Math.floor(new Date().setHours(24, 0, 0, 0) / 1000);
+const nextMidnight = () => Math.floor(new Date().setHours(24, 0, 0, 0) / 1000);
 
 // Each day has another theme.
 follow(({ data }) => {
   if (data.GetZhuTiChouKaEndTime() > now()) return;
   const ids = themes();
   data.SetZhuTiChouKaId(ids[(ids.indexOf(data.GetZhuTiChouKaId()) + 1) % ids.length]);
-  data.SetZhuTiChouKaEndTime(midnight());
+  data.SetZhuTiChouKaEndTime(nextMidnight());
 });
 
 on('star_zhaomu_zhuti', (player, { type: theme }) => {

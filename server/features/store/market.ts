@@ -11,7 +11,7 @@ import {
   targetOf,
 } from '../../../src/features/competitions/draft/marketStages';
 import { raised } from '../../../src/features/store/shelves';
-import { now, WEEK } from '../../game/clock';
+import { midnight, now, WEEK } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { fight, forceOf } from '../../game/fight';
 import { give, pay, showReward } from '../../game/goods';
@@ -64,7 +64,7 @@ function begin(player: Player): void {
   data.SetMarkHoldBoss(1);
   data.SetMarkHoldQuFeng(1 + (week % GENRES));
   data.SetMarkHoldShenFen(1 + (week % VERSATILE));
-  data.SetMarkHoldTime(new Date().setHours(0, 0, 0, 0) / 1000 + WEEK);
+  data.SetMarkHoldTime(midnight() + WEEK);
   data.SetMarkHoldSale(0);
   data.SetMarkHoldMoneyCount(0);
   for (let i = 0; i < 32; i++) data.SetMarkHoldAwardBit(i, false);

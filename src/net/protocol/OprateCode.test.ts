@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { OprateCode, OprateCodeCopy, oprateName } from './OprateCode';
 import { resultText } from './resultTexts';
 
-test('types and reasons are numbered in order, reasons anew within each type', () => {
+test('results keep their numbers: new types come last, and new reasons last in their type', () => {
   expect(Object.keys(OprateCode).length).toBeGreaterThanOrEqual(538);
   expect(OprateCode).toMatchObject({
     OPRATE_LOGIN: 1,

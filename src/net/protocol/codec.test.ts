@@ -8,7 +8,7 @@ const read = (packet: Uint8Array) => {
   return readPacket(bytes.readUint16(), bytes);
 };
 
-test('opcodes are the places in the table', () => {
+test('messages keep their opcodes: new ones come last', () => {
   expect(layouts.length).toBeGreaterThanOrEqual(470);
   expect([opcodes.MSG_NULL_ACTION, opcodes.SMSG_OPERATION_FAILED, opcodes.CMSG_STOCK_USE_ITEM]).toEqual([
     0, 5, 469,

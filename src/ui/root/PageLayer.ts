@@ -49,7 +49,7 @@ export class PageLayer extends ViewBase {
     }
     const Page = PageClass.getPageClass(pageId);
     if (!isPageClass(Page)) {
-      logd('there is no page', pageId);
+      logd('no pages.ts lists the page', pageId);
       return undefined;
     }
     const page = new Page(onOpened as Opener, (closed) => {
