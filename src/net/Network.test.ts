@@ -229,6 +229,30 @@ describe('a connection', () => {
     }
   });
 
+  test('asks again what it has not heard, and does nothing twice', async () => {
+    await opened();
+    const ranks = new Promise((resolve) => network.addHanlder(Protocol.MSG_PINGJIANG_RANKS, {}, resolve));
+    network.call_pingjiang_ranks('');
+    network.call_stock_ranks('');
+    network.call_hd_sign(3);
+    await vi.waitFor(() => expect(requests.length).toBe(3));
+    socket.send(encode(Protocol.MSG_PINGJIANG_RANKS, ['']));
+    await ranks;
+    const closed = event(SOCKET_CLOSE);
+    socket.close();
+    await closed;
+    for (let i = 0; i < 2; i++) network.call_get_rank_info(31, 1, 9);
+    await opened();
+    network.askAgain();
+    network.call_logout();
+    await vi.waitFor(() => expect(requests.length).toBe(3));
+    expect(requests).toEqual([
+      ['stock_ranks', { data: '' }],
+      ['get_rank_info', { typ: 31, start_idx: 1, end_idx: 9 }],
+      ['logout', {}],
+    ]);
+  });
+
   test('counts its traffic on demand', async () => {
     await opened();
     network.flowStatistics = true;

@@ -5,6 +5,7 @@ import { canDebug } from '../core/settings';
 import { EngineEvent } from '../engine/events/EngineEvent';
 import { FlowInfo } from './FlowInfo';
 import { HandlerList } from './HandlerList';
+import { OpenQuestions } from './OpenQuestions';
 import { PacketEncipher } from './PacketEncipher';
 import type { MessageName, MessageRecord, Opcode } from './protocol/codec';
 import { Protocol, SOCKET_CLOSE, SOCKET_ERROR, SOCKET_OPEN } from './protocol/Protocol';
@@ -32,6 +33,7 @@ export class Network extends Protocol {
   private sid: number | string = '';
   private encipher = new PacketEncipher();
   private readonly handlers = new Map<number, HandlerList>();
+  private readonly questions = new OpenQuestions();
 
   constructor(readonly name: string) {
     super();
@@ -60,7 +62,13 @@ export class Network extends Protocol {
     else this.openUrl(`wss://${this.address}:${this.port}/s${this.sid}`);
   }
 
+  /** The player is back after a lost line: what he wanted to know meanwhile is asked again. */
+  askAgain(): void {
+    for (const { opcode, packet } of this.questions.take()) this.sendMsg(opcode, new ByteArray(packet));
+  }
+
   override sendMsg(opcode: number, stream: ByteArray): void {
+    this.questions.add(opcode, stream.buffer);
     if (!this.connected) {
       this.event(Network.SEND_MSG_NOT_CONNECTED, this);
       return;
@@ -118,6 +126,7 @@ export class Network extends Protocol {
       return;
     }
     this.receiveFlowInfo?.add(opcode, data);
+    this.questions.answer(opcode);
     this.disptchHanlder(opcode, message ?? stream);
   }
 

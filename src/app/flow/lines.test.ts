@@ -1,6 +1,7 @@
 import type { WebSocketRoute } from 'playwright';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { postForm } from '../../../server/game/TestClient';
+import { Protocol } from '../../net/protocol/Protocol';
 import { TestGame } from '../../testing/TestGame';
 
 vi.setConfig({ testTimeout: 300_000, hookTimeout: 120_000 });
@@ -48,7 +49,14 @@ test('a line that is cut at any step is opened again: on the way in when the pla
   };
   await order('carl', { order: 'drop' });
   await game.hear('正在尝试重连');
+  // What he wants to know meanwhile is answered once he is back.
+  await game.page.evaluate((opcode) => {
+    const { app, tips } = window.game;
+    app.network.addHanlder(opcode, tips, () => tips.push('ranks'));
+    app.network.call_stock_ranks('');
+  }, Protocol.CMSG_STOCK_RANKS);
   await game.until(isBack);
+  await game.hear('ranks');
   expect(await starts.jsonValue()).toEqual({ managers: 0 });
 
   // A server that has started anew does not know his key.

@@ -45,7 +45,9 @@ export class Session {
     login: () => this.owner.checkInGame(),
     enter: ({ isBack }) => {
       this.owner.onMPlayerData();
-      if (isBack) app.uiRoot.onReconnect();
+      if (!isBack) return;
+      app.network.askAgain();
+      app.uiRoot.onReconnect();
     },
     hangUp: () => {
       app.network.close();

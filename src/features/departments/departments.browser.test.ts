@@ -167,6 +167,7 @@ test('a department is extended step by step, and a new star is celebrated', asyn
   expect([game.requests(), game.tips.length]).toEqual([[], 1]);
   game.tell(({ player }) => player.SetCompanyScale(now.limit));
   press(view.btn_build);
+  press(view.btn_build);
   expect(game.requests()).toEqual([['build_extend_level', RELATIONS]]);
 
   const { general } = game.root;

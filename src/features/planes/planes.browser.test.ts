@@ -104,6 +104,7 @@ test('a plane that is due for a star gets that first, and celebrates it', async 
   pass(1000);
   expect(view.btn_streng.label).toBe('升 阶');
   await game.tap('btn_streng');
+  await game.tap('btn_streng');
   game.tell(({ planes }) => planes.SetPlaneStar(0, 1));
   expect(game.root.general.isOpened(PageId.PLANE_UPGRADE_PAGE)).toBe(true);
   game.root.general.close(PageId.PLANE_UPGRADE_PAGE);

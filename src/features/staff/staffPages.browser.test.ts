@@ -101,6 +101,7 @@ test('a level is asked for when the company is large and rich enough', async () 
   expect([requests(), tips.length]).toEqual([[], 1]);
   tell(({ player }) => player.SetCompanyScale(1));
   press(view.btn_up);
+  press(view.btn_up);
   expect(requests()).toEqual([['staff_level', ZHAO]]);
   tell(({ staff }) => staff.SetStaffLevel(0, 30));
   expect([view.btn_up.visible, view.box_full.visible, view.view_full.txt_lv.text]).toEqual([
@@ -119,6 +120,7 @@ test('a new star is celebrated once, with what it has changed', async () => {
   });
   const view = await show(PageId.STAFF_INFO_PAGE, ZHAO - 1, 2);
   const before = view.view_cur.txt1.text;
+  press(view.btn_culture);
   press(view.btn_culture);
   expect(requests()).toEqual([['staff_star', ZHAO]]);
   tell(({ staff }) => staff.SetStaffStar(ZHAO - 1, 10));

@@ -27,6 +27,7 @@ export class StageLevelupPage extends PageBase {
   /** The company has become larger already. */
   private isAnnouncement = false;
   private reward: readonly number[] = [];
+  private readonly rising = this.scope.asking<number>();
 
   setData(isAnnouncement = false): void {
     this.isAnnouncement = isAnnouncement;
@@ -61,7 +62,7 @@ export class StageLevelupPage extends PageBase {
   }
 
   private rise(): void {
-    app.network.call_company_scale_lv(0, '', '');
+    this.rising.askNext(app.player.GetCompanyScale(), () => app.network.call_company_scale_lv(0, '', ''));
   }
 
   private onListedValue(): void {

@@ -48,6 +48,7 @@ test('a larger company: the player allows it, and reads what it has brought', as
   });
   expect([view.box_go.visible, view.box_info.visible]).toEqual([true, false]);
   press(view.btn_up);
+  press(view.btn_up);
   expect(sent).toEqual([['company_scale_lv', 0, '', '']]);
 
   const [old, now] = [2, 3].map((scale) => TemplateStore.getQiyeTempById(scale)!);

@@ -86,7 +86,8 @@ export class QiyeMgr extends CompanyScale {
       return;
     }
     const held = general.getPage(PageId.STAGE_LEVELUP_PAGE);
-    if (held) held.updataInfo();
+    // One that still loads reads the scale when it opens.
+    if (held?.view) held.updataInfo();
     else app.open(PageId.STAGE_LEVELUP_PAGE, true);
   }
 

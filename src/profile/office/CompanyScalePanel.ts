@@ -29,6 +29,7 @@ const { ITEM_DIAMOND: DIAMOND } = itemIds;
 export class CompanyScalePanel extends TabPanelBase<'LaoBanShiUI'> {
   private chest: DailyChest | undefined;
   private challenge: ScaleChallenge | undefined;
+  private readonly raising = this.scope.asking<number>();
 
   protected override onOpen(): void {
     const { scope } = this;
@@ -147,7 +148,8 @@ export class CompanyScalePanel extends TabPanelBase<'LaoBanShiUI'> {
     if (app.player.GetCompanyScale() >= QiyeMgr.MAX_LV) app.showTip('企业规模已达到顶级！');
     else if (this.isLimited) app.showTip(`企业等级达到${limit}可提升`);
     else if (!isCanUp) app.showTip('提升条件不足！');
-    else if (type === Way.DIRECT || isCanTiSheng) app.network.call_company_scale_lv(0, '', '');
+    else if (type === Way.DIRECT || isCanTiSheng)
+      this.raising.askNext(app.player.GetCompanyScale(), () => app.network.call_company_scale_lv(0, '', ''));
     else if (type === Way.CONTEST) this.lead(PageId.QIYE_NENGLI_PK);
     else this.challenge?.fight();
   }

@@ -34,6 +34,7 @@ async function openOffice(scale: number, tab?: number) {
 test('the next scale comes at once, after a contest, or after a fight with every boss', async () => {
   const { panel, sent, tips, tell } = await openOffice(11);
   press(panel.btn_up);
+  press(panel.btn_up);
   expect(sent.splice(0)).toEqual([['company_scale_lv', 0, '', '']]);
 
   tell(({ player }) => player.SetCompanyScale(15));

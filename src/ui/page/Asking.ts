@@ -35,6 +35,15 @@ export class Asking<What = true> {
     return true;
   }
 
+  /**
+   * Asks for the next of many steps, as purchases that become dearer. `count` tells how many there were: another one than
+   * before is the answer to the last step.
+   */
+  askNext(count: What, send: () => unknown): boolean {
+    if (this.what !== count) this.forget();
+    return this.ask(count, send);
+  }
+
   /** What was asked for, once: `undefined` if nothing was, or if this change is not the answer to it. */
   answered(isAnswer: (what: What) => boolean = () => true): What | undefined {
     const { what } = this;

@@ -68,6 +68,21 @@ test('a question is asked once and answered once, and silence ends the waiting',
   expect(owner.silent).toHaveBeenCalledTimes(1);
 });
 
+test('the next step is asked for once, until the count of steps tells that it has come', () => {
+  const send = vi.fn();
+  const buying = new Scope({}).asking<number>();
+  expect([0, 0, 1, 1, 2].map((bought) => buying.askNext(bought, send))).toEqual([
+    true,
+    false,
+    true,
+    false,
+    true,
+  ]);
+  expect(send).toHaveBeenCalledTimes(3);
+  pass(3000);
+  expect(buying.askNext(2, send)).toBe(true);
+});
+
 test('a page goes on after an animation that plays, hangs or is missing, and only once', () => {
   const owner = { goOn: vi.fn() };
   const scope = new Scope(owner);

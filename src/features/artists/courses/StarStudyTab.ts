@@ -48,6 +48,7 @@ export class StarStudyTab extends StarPanel {
   private effect!: EffectSprite;
   private fireworks!: FireworksEffect;
   private seen = unseen;
+  private readonly learning = this.scope.asking<string>();
 
   protected override onOpen(): void {
     const { view, scope } = this;
@@ -193,7 +194,10 @@ export class StarStudyTab extends StarPanel {
     if (!next || !this.accepts()) return;
     if (app.player.GetJieQu() < next.learn_limit)
       app.showTip(`达到${getJiequName(next.learn_limit)}可继续学习~`);
-    else if (app.itemMgr.checkItemCount(next.learn_cost)) app.network.call_star_courses_lv(star.starId);
+    else if (app.itemMgr.checkItemCount(next.learn_cost))
+      this.learning.askNext(`${star.starId} ${star.starLearnId}`, () =>
+        app.network.call_star_courses_lv(star.starId),
+      );
   }
 
   private showEffects(): void {

@@ -21,6 +21,7 @@ const pictureOf = (name: string): string => `${AssetPath.ui}qiangchewei_ty/${nam
 export class CarRefitPanel extends CarPanel {
   private chosen = -1;
   private cell: CostItemGrid | undefined;
+  private readonly refitting = this.scope.asking<string>();
 
   protected override get order() {
     return app.carMgr.refitCars;
@@ -108,6 +109,8 @@ export class CarRefitPanel extends CarPanel {
     const { car, chosen } = this;
     if (!car || chosen < 0) return;
     if (app.itemMgr.checkItemCount(refitOf(car, chosen)?.refit_cost ?? []))
-      app.network.call_mount_refit(car.index, chosen);
+      this.refitting.askNext(`${car.index} ${chosen} ${car.getRefitLv(chosen)}`, () =>
+        app.network.call_mount_refit(car.index, chosen),
+      );
   }
 }

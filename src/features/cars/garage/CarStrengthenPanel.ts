@@ -20,6 +20,7 @@ const LIMIT = '企业等级提升到{0}级可继续强化';
 /** Levels of a car, its driver, and its end. */
 export class CarStrengthenPanel extends CarPanel {
   private cells: CostItemGrid[] = [];
+  private readonly rising = this.scope.asking<string>();
 
   protected override get order() {
     return app.carMgr.qhCars;
@@ -88,7 +89,8 @@ export class CarStrengthenPanel extends CarPanel {
     const step = riseOf(car);
     if (step && app.player.GetCompanyLv() < step.level_limit)
       app.showTip(StringUtil.substitute(LIMIT, step.level_limit));
-    else if (app.itemMgr.checkItemCount(step?.car_cost ?? [])) app.network.call_mount_level(car.index);
+    else if (app.itemMgr.checkItemCount(step?.car_cost ?? []))
+      this.rising.askNext(`${car.index} ${car.lv}`, () => app.network.call_mount_level(car.index));
   }
 
   private askRecycle(): void {

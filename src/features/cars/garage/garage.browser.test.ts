@@ -45,6 +45,7 @@ test('a car rises by what the company can pay, and the next one can be looked at
   game.tell(({ player }) => player.SetGaiZhuangBi(5000));
   await game.tap('btn_qh_nex');
   await game.tap('btn_qh');
+  await game.tap('btn_qh');
   expect(game.sent.filter(([name]) => name === 'mount_level')).toEqual([['mount_level', 2]]);
 });
 

@@ -40,6 +40,7 @@ export class BumenBuildPage extends PageBase {
   private glows: readonly EffectSprite[] = [];
   /** Those that the player has seen here, 0 before the first. */
   private stars = 0;
+  private readonly extending = this.scope.asking<number>();
 
   setData(type: number): void {
     this.type = type;
@@ -125,7 +126,7 @@ export class BumenBuildPage extends PageBase {
     const refusal = refuse(row);
     if (refusal) app.showTip(refusal);
     else if (app.itemMgr.checkItemCount(costOf(type, row))) {
-      app.network.call_build_extend_level(type);
+      this.extending.askNext(row.id, () => app.network.call_build_extend_level(type));
       if (isGuided(...leaving)) this.close();
     }
   }

@@ -39,6 +39,7 @@ export class BumenMainPage extends PageBase {
   protected override _isTweenOpen = false;
   private type: number = PlayerData.BM_TYPE_LYP;
   private lastTap = Number.NEGATIVE_INFINITY;
+  private readonly raising = this.scope.asking<number>();
 
   /** The type of the department, which is the id of its building too. */
   setData(type: number): void {
@@ -210,8 +211,7 @@ export class BumenMainPage extends PageBase {
       app.showTip(`达到${HtmlUtil.addHtmlColor(scale, UIColor.COLOR_ORANGE)}可继续升级！`);
       return false;
     }
-    app.network.call_build_level(this.type);
-    return true;
+    return this.raising.askNext(row.id, () => app.network.call_build_level(this.type));
   }
 
   private lead(pageId: number): boolean {

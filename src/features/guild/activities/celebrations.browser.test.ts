@@ -197,7 +197,10 @@ test('a member brings what he has, or buys it, and no more than he may', async (
     items.SetItemCount(1000, 1);
   });
   const { view } = await game.open(PageId.GROUP_ACTIVITY_BANQUET_ADD);
-  expect([view.btn_add0.visible, view.btn_add1.visible]).toEqual([false, true]);
+  for (const count of [0, 1]) {
+    game.tell(({ items }) => items.SetItemCount(1000, count));
+    expect([view.btn_add0.visible, view.btn_add1.visible]).toEqual([count === 0, count === 1]);
+  }
   await game.tap('btn_add1');
   await game.tap('btn_add1');
   game.tell(({ player }) => player.SetJtHdlCount(1));

@@ -1,6 +1,6 @@
 import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
-import { Handler, timer, tween } from '../../../engine';
+import { EngineEvent, Handler, timer, tween } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -35,6 +35,7 @@ export class GroupActivityBanquetAddPage extends PageBase {
     scope.watch(groupMgr, ['JiTuanHdlLv', 'JiTuanHdlExp'], this.onTaste);
     scope.watch(app.player, 'JtHdlCount', this.onAdded);
     scope.watch(app.player, ['Diamond', 'Dollar'], this.showButtons);
+    scope.listen(app.itemMgr, EngineEvent.CHANGE, this.showStock);
     this.showMaterials(0);
     this.showCount();
     this.select(0);
@@ -129,6 +130,10 @@ export class GroupActivityBanquetAddPage extends PageBase {
   private onAdded(): void {
     this.adding.answered();
     this.showCount();
+    this.showStock();
+  }
+
+  private showStock(): void {
     this.showMaterials(this.selected);
     this.showButtons();
   }

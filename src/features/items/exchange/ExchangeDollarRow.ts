@@ -18,6 +18,7 @@ export class ExchangeDollarRow extends ItemViewBase {
   override readonly viewName = 'component.HQMJ1_TUI';
   private item = itemIds.ITEM_DIAMOND as number;
   private price = PRICE;
+  private readonly asking = this.scope.asking<number>();
 
   protected override onCreate(): void {
     const { btn_buy, btn_use, image_sel } = this.view;
@@ -82,12 +83,13 @@ export class ExchangeDollarRow extends ItemViewBase {
     const used = app.player.GetZsToJbCount();
     withinVipLimit(
       { column: 'dollars_buy', used, usedUp: '兑换次数已用完，请明日再来~', action: '兑换' },
-      () => app.network.call_zs_to_jb(),
+      () => this.asking.askNext(used, () => app.network.call_zs_to_jb()),
     );
   }
 
   private use(): void {
-    if (this.held > 0) app.network.call_item_opt(ITEM_OPT_USE, this.item, 1, '');
+    const { held, item } = this;
+    if (held > 0) this.asking.askNext(held, () => app.network.call_item_opt(ITEM_OPT_USE, item, 1, ''));
     else app.showTip('道具不足，无法使用');
   }
 }

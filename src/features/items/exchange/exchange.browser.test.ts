@@ -32,6 +32,7 @@ test('banknotes are sold by the hour, and dearer each time', async () => {
     player.SetZsToJbCount(2);
   });
   press(row(0).btn_buy);
+  press(row(0).btn_buy);
   expect([state(), sent]).toEqual(['X2400 限购：2/3 40', [['zs_to_jb']]]);
   tell(({ player }) => player.SetZsToJbCount(3));
   press(row(0).btn_buy);
@@ -51,6 +52,7 @@ test('income out of the bag is used one by one', async () => {
     items.SetEntry(0, INCOME);
     items.SetItemCount(0, 2);
   });
+  press(row(1).btn_use);
   press(row(1).btn_use);
   expect([row(1).txt_have.text, row(1).txt_num.text, tips, sent]).toEqual([
     '拥有：2',

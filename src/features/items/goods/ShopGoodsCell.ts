@@ -18,6 +18,7 @@ export class ShopGoodsCell extends ItemViewBase {
   override readonly viewName = 'component.YinYueShangChengT_2UI';
   private row: readonly ShopGoodsEntry[] = [];
   private cells: ItemTipGrid[] = [];
+  private readonly buying = this.scope.asking<string>();
 
   protected override onCreate(): void {
     this.cells = this.places.map(({ view_item }) => new ItemTipGrid(view_item));
@@ -63,7 +64,7 @@ export class ShopGoodsCell extends ItemViewBase {
   }
 
   private buy(i: number): void {
-    if (this.row[i]) buyGoods(this.row[i]);
+    if (this.row[i]) buyGoods(this.row[i], this.buying);
   }
 
   protected override onDestroy(): void {

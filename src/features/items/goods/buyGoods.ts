@@ -2,6 +2,7 @@ import { app } from '../../../core/app';
 import { readObject } from '../../../core/readJson';
 import { ItemData } from '../../../objects/player/ItemData';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import type { Asking } from '../../../ui/page/Asking';
 import { PageId } from '../../../ui/registry/PageId';
 import { Shop, type ShopGoodsEntry } from './ShopGoodsEntry';
 
@@ -29,7 +30,9 @@ export const isUsedUp = (entry: ShopGoodsEntry): boolean => {
 };
 
 /** What each shop does once the player can pay. */
-const purchases: Readonly<Record<number, (entry: ShopGoodsEntry, arg: number) => void>> = {
+const purchases: Readonly<
+  Record<number, (entry: ShopGoodsEntry, arg: number, buying: Asking<string>) => void>
+> = {
   [Shop.PROPS]: ({ temp, cost }) =>
     void app.uiRoot.general.open(PageId.ITEM_TIPS_SY, (page) =>
       page.setMusicData(temp.prop[0], temp.id, cost[1], 1),
@@ -45,9 +48,10 @@ const purchases: Readonly<Record<number, (entry: ShopGoodsEntry, arg: number) =>
     else app.network.call_gqcz_shop(BUY, arg);
   },
   [Shop.FRIENDS]: (_, arg) => app.network.call_friend_shop(arg),
-  [Shop.GUILD](entry) {
+  [Shop.GUILD](entry, _, buying) {
+    const { id } = entry.temp;
     if (isUsedUp(entry)) tip('当前商品已售罄');
-    else app.network.call_jituan_buy_shop(entry.temp.id);
+    else buying.askNext(`${id} ${boughtFromGuild(entry)}`, () => app.network.call_jituan_buy_shop(id));
   },
   [Shop.DRAWS]: (_, arg) => app.network.call_zhaomu_shop(BUY, arg),
   [Shop.WORLD_DRAFT]: (_, arg) => app.network.call_world_draft_shop(arg + 1),
@@ -64,8 +68,8 @@ function buyFromAvenue({ show_item, cost }: ShopGoodsEntry, arg: number): void {
 }
 
 /** Buys goods, unless they are sold out or the player lacks the money: then he is led to where he gets more. */
-export function buyGoods(entry: ShopGoodsEntry): void {
+export function buyGoods(entry: ShopGoodsEntry, buying: Asking<string>): void {
   if (!app.itemMgr.checkItemCount(entry.cost)) return;
   if (entry.sale_out) tip('商品已售罄~');
-  else purchases[entry.type]?.(entry, entry.arg ?? 0);
+  else purchases[entry.type]?.(entry, entry.arg ?? 0, buying);
 }

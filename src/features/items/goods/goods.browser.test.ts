@@ -97,7 +97,7 @@ test('a guild sells each of its goods to a member so many times', async () => {
   const row = [7, 8, 9].map((id) => goods(Shop.GUILD, { temp: { id }, limit: id === 9 ? 0 : 2 }));
   const { places, tips, sent } = await showGoods(row, 500, { buyStop: '{"7":2,"8":1}' });
   expect(places.map(({ image_sale_out }) => image_sale_out.visible)).toEqual([true, false, false]);
-  for (const { btn_buy } of places) press(btn_buy);
+  for (const { btn_buy } of [places[0], places[1], places[1], places[2]]) press(btn_buy);
   expect([tips, sent]).toEqual([
     ['当前商品已售罄'],
     [

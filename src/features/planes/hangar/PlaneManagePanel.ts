@@ -27,6 +27,7 @@ export class PlaneManagePanel extends InsertedPanel<'TingJiPing_GLUI'> {
   /** How the plane stood when it was drawn last. */
   private drawn: { lv: number; grade: number } | undefined;
   private rise: Rise | undefined;
+  private readonly raising = this.scope.asking<string>();
   private refresh: EffectSprite | undefined;
   private endEntry: (() => void) | undefined;
   private endSlide: (() => void) | undefined;
@@ -165,8 +166,11 @@ export class PlaneManagePanel extends InsertedPanel<'TingJiPing_GLUI'> {
   private raise(): void {
     const { _cur_plane: plane, rise } = this;
     if (!plane || !rise || !app.itemMgr.checkItemCount(rise.cost)) return;
-    if (rise.isStar) app.network.call_aircraft_star(plane.planeId);
-    else app.network.call_aircraft_level(plane.planeId);
+    const { planeId, lv, grade } = plane;
+    this.raising.askNext(`${planeId} ${lv} ${grade}`, () => {
+      if (rise.isStar) app.network.call_aircraft_star(planeId);
+      else app.network.call_aircraft_level(planeId);
+    });
   }
 
   private openDetail(): void {

@@ -63,6 +63,9 @@ test('a record is sent abroad step by step, as far as the server has come, and t
   expect([view.label_name.innerHTML, view.label_kfx.text]).toEqual(['R7', '发行库：2/9']);
   press(view.btn_fx);
   expect([requests(), tips]).toEqual([[], ['请选择一个发行市场！~']]);
+  press(view.btn_change);
+  press(view.btn_change);
+  expect(requests()).toEqual([['haiwaifx_start', 1, 4, 0]]);
   press(view.box_market2);
   press(view.btn_fx);
   expect(requests()).toEqual([['haiwaifx_start', 0, 4, 1]]);

@@ -26,13 +26,14 @@ export class DiskWayRow extends ItemViewBase {
 
   override readonly viewName = 'component.HQTJ_TUI';
   private entry!: DiskWayEntry;
+  private readonly buying = this.scope.asking<number>();
 
   protected override onCreate(): void {
     const { view, scope } = this;
     view.box_act.visible = false;
     view.btn_buy.label = '已购买';
     view.btn_buy.disabled = true;
-    scope.tap(view.btn_buy1, buyDisk);
+    scope.tap(view.btn_buy1, () => buyDisk(this.buying));
     scope.tap(view.btn_go, this.go);
   }
 

@@ -13,12 +13,13 @@ const TICK = 500;
 export class MusicBuyDiskPage extends PageBase {
   override readonly viewName = 'T_GMGPUI';
   protected override _asset = [`${AssetPath.atlas_ui}huoqulujing.atlas`];
+  private readonly buying = this.scope.asking<number>();
 
   protected override onOpen(): void {
     const { view, scope } = this;
     const player = app.player;
     showDiskOffer(view.label_limit, view.label_price);
-    scope.tap(view.btn_buy, buyDisk);
+    scope.tap(view.btn_buy, () => buyDisk(this.buying));
     scope.tap(view.label_tj, this.openSources);
     scope.watch(player, ['RecordReplyTime', 'RecordReplyCount'], this.showMachine);
     scope.result('OPRATE_RECORD_BUY_CARD', this.onBought);

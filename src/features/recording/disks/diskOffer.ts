@@ -1,6 +1,7 @@
 import { app } from '../../../core/app';
 import type { Label } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import type { Asking } from '../../../ui/page/Asking';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { priceOf } from '../rules/priceOf';
 
@@ -18,9 +19,10 @@ export function showDiskOffer(count: Label, cost: Label): void {
   cost.color = app.player.GetDiamond() >= amount ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
 }
 
-export function buyDisk(): void {
+export function buyDisk(buying: Asking<number>): void {
   if (!isDiskForSale()) app.uiRoot.topUnder.showTip('购买次数不足！');
-  else if (app.itemMgr.checkItemCount(price())) app.network.call_buy_record_card();
+  else if (app.itemMgr.checkItemCount(price()))
+    buying.askNext(app.player.GetRecordBuyCount(), () => app.network.call_buy_record_card());
 }
 
 /** As many disks stop the machine. */

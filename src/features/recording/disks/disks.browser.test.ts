@@ -37,6 +37,7 @@ test('the machine hands out a disk when it is due, and one can be bought', async
   pass(1100);
   expect([asked('get_record_card'), view.label_tips.text]).toEqual([1, '今日光盘已全部制造完毕']);
   press(view.btn_buy);
+  press(view.btn_buy);
   expect([asked('buy_record_card'), page.isOpened]).toEqual([1, true]);
   answer('OPRATE_RECORD_BUY_CARD');
   expect([tips.pop(), page.isOpened]).toEqual(['购买成功！~', false]);
@@ -47,6 +48,7 @@ test('the list of ways follows what the player has bought and holds', async () =
   const page = await open(PageId.DISK_TJ);
   const rows = () => page.view.list.cells.map((cell: any) => cell.view);
   expect(rows()[3].lab_content.text).toMatch(/^1分\d+秒后可制造出一张光盘$/);
+  press(rows()[0].btn_buy1);
   press(rows()[0].btn_buy1);
   expect(asked('buy_record_card')).toBe(1);
   tell(({ player }) => {

@@ -27,6 +27,7 @@ export class StaffInfoPage extends StaffProfilePage {
   private showsButton = true;
   private wasDismissed = false;
   private star = 0;
+  private readonly training = this.scope.asking<string>();
   private worth: StaffWorth | undefined;
 
   /** Somebody by his place, or a record of another player's. */
@@ -122,7 +123,8 @@ export class StaffInfoPage extends StaffProfilePage {
     if (!next) app.showTip('已培养至满星~');
     if (!next || !row) return;
     if (!this.isLargeEnough(row.street_lv, (name) => `达到${name}可继续提升`)) return;
-    if (app.itemMgr.checkItemCount(row.cost)) app.network.call_staff_star(staff.tempID);
+    if (app.itemMgr.checkItemCount(row.cost))
+      this.training.askNext(`${staff.tempID} ${staff.star}`, () => app.network.call_staff_star(staff.tempID));
   }
 }
 

@@ -18,6 +18,7 @@ export class StaffUpPage extends StaffProfilePage {
   override readonly viewName = 'YuanGong_YGTSUI';
   protected override skillPlace = { x: 34, y: 227 };
   private index = 0;
+  private readonly raising = this.scope.asking<string>();
 
   setData(index: number): void {
     this.index = index;
@@ -79,7 +80,7 @@ export class StaffUpPage extends StaffProfilePage {
     if (!next || !row) return;
     if (!this.isLargeEnough(row.street_lv, (name) => `达到${name}可以提升!~`)) return;
     if (!app.itemMgr.checkItemCount(row.cost)) return;
-    app.network.call_staff_level(staff.tempID);
+    this.raising.askNext(`${staff.tempID} ${staff.lv}`, () => app.network.call_staff_level(staff.tempID));
     timer.once(REFRESH_DELAY, this, this.showLevelCost);
   }
 

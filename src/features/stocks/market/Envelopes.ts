@@ -3,6 +3,7 @@ import { TextHelper } from '../../../core/text/TextHelper';
 import type { ViewOf } from '../../../engine';
 import { ItemData } from '../../../objects/player/ItemData';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import type { Asking } from '../../../ui/page/Asking';
 import type { Scope } from '../../../ui/page/Scope';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { itemPicture } from '../../../ui/popups/purchase/itemPicture';
@@ -35,6 +36,7 @@ class Envelope {
     private readonly view: EnvelopeView,
     private readonly item: number,
     private readonly word: number,
+    private readonly opening: Asking<number>,
   ) {
     this.rewards = new RewardRow(view, 'view_item{0}', 0, CELLS);
     this.left = view.panel_item.x;
@@ -67,9 +69,10 @@ class Envelope {
   }
 
   open(): void {
-    const missing = this.cost - ownKeys();
+    const keys = ownKeys();
+    const missing = this.cost - keys;
     if (missing > 0) showKeySources(missing);
-    else app.network.call_stock_red_envelope(this.item, this.count);
+    else this.opening.askNext(keys, () => app.network.call_stock_red_envelope(this.item, this.count));
   }
 
   end(): void {
@@ -89,7 +92,8 @@ export class Envelopes {
   private readonly kinds: readonly Envelope[];
 
   constructor({ view_0, view_1 }: EnvelopesView, scope: Scope<object>) {
-    this.kinds = [new Envelope(view_0, PTHB, 199), new Envelope(view_1, JPHB, 200)];
+    const opening = scope.asking<number>();
+    this.kinds = [new Envelope(view_0, PTHB, 199, opening), new Envelope(view_1, JPHB, 200, opening)];
     [view_0, view_1].forEach((view, i) => {
       const kind = this.kinds[i];
       scope.tap(view.box_checkBox, () => kind.turn());

@@ -60,6 +60,7 @@ test('on Mondays the envelopes wait, and each has its own price', async () => {
   const costs = () => [box_state0.view_0.label_cost.text, box_state0.view_1.label_cost.text];
   expect(costs()).toEqual(['1', '3']);
   await tap('view_my.box_state0.view_1.btn_open');
+  await tap('view_my.box_state0.view_1.btn_open');
   await tap('view_my.box_state0.view_1.box_checkBox');
   expect(costs()).toEqual(['1', '30']);
   const openPage = vi.spyOn(root.general, 'open');

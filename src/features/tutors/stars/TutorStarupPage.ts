@@ -36,6 +36,7 @@ export class TutorStarupPage extends PageBase {
   private spare!: CostItemGrid;
   /** Universal parts that the player wants to use. */
   private universal = 0;
+  private readonly raising = this.scope.asking<number>();
 
   setData(id: number): void {
     this.tutor = app.tutorMgr.getTutorById(id);
@@ -131,10 +132,8 @@ export class TutorStarupPage extends PageBase {
       app.showTip('材料不足！');
       app.network.call_cost_push_gift(STAR_GIFT, tutor.id, 0, '');
     } else if (missing > 0 && this.universal === 0) this.offerParts(price, true);
-    else {
-      app.network.call_tutor_star_level(tutor.id);
+    else if (this.raising.askNext(tutor.stars, () => app.network.call_tutor_star_level(tutor.id)))
       this.setWnspNum(0);
-    }
   }
 
   private tapUniversal(): void {

@@ -25,6 +25,7 @@ test('with enough parts of his own a star is asked for at once', async () => {
   const { view, sent, tap } = await openStars(NEED, 5);
   expect([view.view_cost.label_count.text, view.box_wn.visible]).toEqual(['20/20', false]);
   await tap('btn_up');
+  await tap('btn_up');
   expect(sent).toEqual([['tutor_star_level', TUTOR]]);
 });
 
@@ -43,6 +44,8 @@ test('universal parts make up for the rest once the player has agreed, on that d
   await tap('btn_up');
   await tap('btn_up');
   expect([sent.length, tips]).toEqual([1, ['导师合同不足，将自动使用万能聘书作为升级材料']]);
+  // The server has kept silent.
+  pass(3000);
   await tap('btn_up');
   expect(sent.length).toBe(2);
 });

@@ -20,6 +20,7 @@ export class ExchangeYybPage extends PageBase {
   override readonly viewName = 'T_GouMaiUI';
   protected override _asset = [`${AssetPath.atlas_ui}tongyong.atlas`];
   private cost = 0;
+  private readonly buying = this.scope.asking<number>();
 
   protected override onOpen(): void {
     const { view, scope } = this;
@@ -62,7 +63,7 @@ export class ExchangeYybPage extends PageBase {
     if (!app.itemMgr.checkItemCount([DIAMOND, this.cost])) return;
     const used = app.player.GetBuyMusicalCoinCount();
     withinVipLimit({ column: 'buy_yyb', used, usedUp: '今天的次数已经用完啦' }, () =>
-      app.network.call_buy_musical_coin(),
+      this.buying.askNext(used, () => app.network.call_buy_musical_coin()),
     );
   }
 }

@@ -21,6 +21,8 @@ export class TongyongBuyTimesPage extends PageBase {
   private artist: FanClubArtist | undefined;
   private cost: Cost = [DIAMOND, 0];
   private boughtAtOpening = 0;
+  /** Each purchase raises the price: nobody pays one that he has not seen. */
+  private readonly buying = this.scope.asking<number>();
 
   /** One of `BuyTimes`. A fan club is that of an artist. */
   setData(type: number, artist?: FanClubArtist | null): void {
@@ -78,7 +80,7 @@ export class TongyongBuyTimesPage extends PageBase {
   }
 
   private request(): void {
-    if (this.isAffordable) this.type?.request(this.artist);
+    if (this.isAffordable) this.buying.askNext(this.bought, () => this.type?.request(this.artist));
     else {
       const { name = '' } = TemplateStore.getItemTempById(this.cost[0]) ?? {};
       app.showTip(`${name}不足`);

@@ -115,6 +115,7 @@ test('an attempt that an item pays needs that item and no diamonds, and follows 
   bag.event(EngineEvent.CHANGE);
   expect([view.lb_cost.color, view.img_item.skin]).toEqual([WHITE, 'ui/icon/item_32.png']);
   press(view.btn_buy);
+  press(view.btn_buy);
   tell((server) => server.SetSwbBuyTopCount(1));
   expect([sent, view.lb_cost.text]).toEqual([[['swb_buy_top_count']], '60']);
 });
@@ -208,6 +209,7 @@ test('music coins are sold within the limit, and those that came are shown', asy
   const page = await open(PageId.EXCHANGE_YYB_PAGE);
   const { label_cost, label_limit, btn_buy } = page.view;
   expect([label_cost.text, readable(label_limit.innerHTML)]).toEqual(['免费', '限购:<green 0/4>']);
+  press(btn_buy);
   press(btn_buy);
   tell((server) => server.SetBuyMusicalCoinCount(4));
   expect([label_cost.text, readable(label_limit.innerHTML)]).toEqual(['35', '限购:<red 4/4>']);

@@ -43,6 +43,7 @@ export class StarUpTab extends StarPanel {
   private universal = 0;
   /** The stars that had been rewarded when the artist was shown. */
   private rewarded = 0;
+  private readonly raising = this.scope.asking<string>();
   /** Whom the last request was for, and what had been rewarded of him. */
   private asked: { star: StarData; rewarded: number } | undefined;
 
@@ -240,9 +241,12 @@ export class StarUpTab extends StarPanel {
     const lack = shortfall(cost);
     if (cost.spare < lack) app.itemMgr.checkItemCount([cost.material, cost.need]);
     else if (lack > 0 && this.universal === 0) this.offerParts(true);
-    else {
+    else if (
+      this.raising.askNext(`${star.starId} ${star.starXing}`, () =>
+        app.network.call_star_stars(star.starId, ''),
+      )
+    ) {
       this.asked = { star, rewarded: this.rewarded };
-      app.network.call_star_stars(star.starId, '');
       this.universal = 0;
       this.updateItem();
     }

@@ -51,10 +51,10 @@ async function openStars(own: number, spare: number, prepare?: () => void) {
 }
 
 test('with all the material a star is asked for once, whoever taps how fast', async () => {
-  const { view, asked } = await openStars(NEED, 0);
+  const { view, asked, tap } = await openStars(NEED, 0);
   expect([view.txt_upgrade_next_0.text, view.box_zl_wn.visible]).toEqual(['+75', false]);
   press(view.btn_upgrade);
-  press(view.btn_upgrade);
+  for (let i = 0; i < 2; i++) await tap('btn_upgrade');
   expect(asked()).toBe(1);
 });
 

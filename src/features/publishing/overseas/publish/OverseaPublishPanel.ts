@@ -54,6 +54,7 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
   private standings = new MarketStandings();
   private sent: SentRecord | undefined;
   private nextDisk = new NextDisk();
+  private readonly changing = this.scope.asking<number>();
   private card!: RecordCard;
   private types!: TypeCards;
   private worker!: WorkerCard;
@@ -279,7 +280,9 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
     const { slot } = this;
     if (!slot) tip('没有可发行的唱片~');
     else if (app.itemMgr.checkItemCount([ITEM_DIAMOND, this.refreshCost]))
-      app.network.call_haiwaifx_start(REFRESH, slot.index, 0);
+      this.changing.askNext(app.player.GetHaiWaiFxSxCount(), () =>
+        app.network.call_haiwaifx_start(REFRESH, slot.index, 0),
+      );
   }
 
   private publish(): void {
