@@ -288,6 +288,20 @@ test('a new quest ends the guide of the one before, and the last one leaves none
   expect(guide.guid_id).toBe(0);
 });
 
+test('the talk of a new quest waits until the player has seen his new level', async () => {
+  const game = await openGuide(veteran, 'QIYE_LEVEL_UP');
+  const { guide, root, wait } = game;
+  teach(game, 1, LATE, { open_page_id: NPC_TALK_PAGE, close_page_id: NPC_TALK_PAGE, npc_talk: [1] });
+  guide.init();
+  guide.initGuid();
+  root.general.open(PageId.QIYE_LEVEL_UP);
+  wait(2000);
+  expect([root.general.isOpened(NPC_TALK_PAGE), root.mouseEnabled]).toEqual([false, true]);
+  root.general.close(PageId.QIYE_LEVEL_UP);
+  wait(500);
+  expect(root.general.isOpened(NPC_TALK_PAGE)).toBe(true);
+});
+
 test('a chapter comes before its quest, and goes on without its banner', async () => {
   const { guide, root, tell, wait } = await openGuide(veteran);
   guide.init();

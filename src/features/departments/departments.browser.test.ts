@@ -124,9 +124,17 @@ test('the guide points at what the player has come for, unless this department d
   const { top, general } = game.root;
   game.guideMgr.hud_pk_target = 'btn_lvup';
   await openMain(STUDIO, game);
-  pass(500);
-  await loaded();
-  expect(top.getPage(PageId.LOCK_MASK)).toBeDefined();
+  // What opens above the department is never locked, whichever comes first.
+  for (let i = 0; i < 2; i++) {
+    general.open(PageId.BUMEN_BUILD, (page) => page.setData(STUDIO));
+    await loaded();
+    pass(500);
+    expect(top.getPage(PageId.LOCK_MASK)).toBeUndefined();
+    general.close(PageId.BUMEN_BUILD);
+    pass(500);
+    await loaded();
+    if (i === 0) expect(top.getPage(PageId.LOCK_MASK)).toBeDefined();
+  }
   general.closeAll();
   expect([top.getPage(PageId.LOCK_MASK), game.guideMgr.hud_pk_target]).toEqual([undefined, '']);
   game.guideMgr.hud_pk_target = 'view_sw,btn_auction';

@@ -28,6 +28,8 @@ const STUDIO = 3;
 /** The step of the second guide that waits for the page of the songs. */
 const CHOICE = 3;
 
+/** They tell of a new company level. A talk comes after them. */
+const celebrations: readonly number[] = [PageId.QIYE_LEVEL_UP, PageId.NEWS_NOTICE_PAGE];
 const onMainScreen: readonly number[] = [PageId.HUD_PAGE, PageId.HUD_RK];
 
 /** What a step hands to the page that it opens. */
@@ -279,6 +281,10 @@ export abstract class GuideSteps extends Navigation {
     const { open_page_id: page, move_type: place } = step;
     if (!page || isCovered(step)) return;
     const { general } = app.uiRoot;
+    if (celebrations.some((celebration) => general.isOpened(celebration))) {
+      timer.once(LOOK_EVERY, this, this.actFor, [step, this.openPage], false);
+      return;
+    }
     const content = contents[page]?.(step);
     if (content) {
       const leadOn = page === PageId.NPC_TALK_PAGE && place ? () => this.gotoPage(place) : null;

@@ -114,7 +114,7 @@ export function endOffers(): void {
 }
 
 /** Whoever is led somewhere, or reads what he has got, must not be held up. */
-function isFree(): boolean {
+export function isFree(): boolean {
   const { general, topUnder, top } = app.uiRoot;
   const { isLeading } = app.guideMgr;
   const isReading = topUnder.isOpened(PageId.COMMON_REWARD_PAGE) || top.isOpened(PageId.SYSTEM_OPEN_PAGE);

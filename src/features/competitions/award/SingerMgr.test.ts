@@ -145,12 +145,20 @@ test('in his own fight the player is the first of the two, and it is the first o
 
 test('the player is called as long as he has not taken his reward, but only while he is free', () => {
   const { singers, network, calls, general, tell, uiRoot } = open();
-  const closePage = () => uiRoot.fire(UIEvent.GENERAL_PAGE_OPEN_CLOSE);
+  const closePage = () => {
+    uiRoot.fire(UIEvent.GENERAL_PAGE_OPEN_CLOSE);
+    pass(1100);
+  };
   general.open(PageId.VIP_PAGE);
   network.answer(BRACKET, bracket);
   pass(2100);
   expect(calls).toEqual([]);
+  // What the page has brought comes first.
   general.close(PageId.VIP_PAGE);
+  uiRoot.topUnder.open(PageId.COMMON_REWARD_PAGE);
+  closePage();
+  expect(calls).toEqual([]);
+  uiRoot.topUnder.closeAll();
   closePage();
   closePage();
   expect(calls).toEqual(['singer_event', 'singer_event']);
@@ -188,7 +196,7 @@ test.each([
   ['pages that the game does not have are passed over', { built: false }, ['OFFLINE_PROFIT_PAGE']],
 ] as const)('%s', async (_, { recharged = 0, card = false, built = true }: any, expected) => {
   PageClass.init([built ? { FirstRechargePage, ActivityYkPage, OfflineProfitPage } : {}]);
-  const { singers, tell, general, now } = open({ isTaken: true });
+  const { singers, tell, general, now, uiRoot } = open({ isTaken: true });
   tell(({ player, activity }) => {
     player.SetOffLineTime(now.serverTimeBys - 7200);
     player.SetBanknoteBenefit(10);
@@ -196,6 +204,11 @@ test.each([
     activity.SetActShouChong(recharged);
   });
   const seen: number[] = [];
+  // He reads what he has won before.
+  uiRoot.topUnder.open(PageId.COMMON_REWARD_PAGE);
+  pass(1100);
+  expect(general.pages).toEqual([]);
+  uiRoot.topUnder.closeAll();
   pass(1100);
   for (let i = 0; i < 3; i++) {
     const [page] = general.pages;

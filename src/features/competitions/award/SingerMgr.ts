@@ -10,6 +10,7 @@ import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIEvent } from '../../../ui/registry/UIEvent';
+import { isFree } from '../../../ui/results/offers';
 import { isGuided } from '../../../ui/root/gates';
 import { awardState, isVisitable } from './awardDay';
 import { type EnteredRecord, fill, orderSort, readBracket } from './bracket';
@@ -27,6 +28,8 @@ import { WelcomePages } from './WelcomePages';
 const { BIT_PINGJIANG, PLAYERDATA_INT_PLAYER_BIT } = PlayerData;
 /** The ceremony calls the player a moment after he has come. */
 const CALL_AFTER = 2000;
+/** A page may be followed by a reward, a new level or another page. */
+const LOOK_AFTER = 1000;
 /** The quest that opens the award show. */
 const OPENING_QUEST = 22;
 /** The genres of a day without any. */
@@ -130,12 +133,12 @@ export class SingerMgr extends EventDispatcher {
     data.AddListensSeq(...bits, this, this.getBattleInfo);
     network.addHanlder(Protocol.MSG_PINGJIANG_RANKS, this, this.onRanks);
     network.addHanlder(Protocol.MSG_PINGJIANG, this, this.onBracket);
-    uiRoot.listen(UIEvent.GENERAL_PAGE_OPEN_CLOSE, this, this.checkSingerEvent);
+    uiRoot.listen(UIEvent.GENERAL_PAGE_OPEN_CLOSE, this, this.lookAgain);
     this.ends = [
       () => data.removeListenesSeq(...bits, this, this.getBattleInfo),
       () => network.removeHanlder(Protocol.MSG_PINGJIANG_RANKS, this, this.onRanks),
       () => network.removeHanlder(Protocol.MSG_PINGJIANG, this, this.onBracket),
-      () => uiRoot.unlisten(UIEvent.GENERAL_PAGE_OPEN_CLOSE, this, this.checkSingerEvent),
+      () => uiRoot.unlisten(UIEvent.GENERAL_PAGE_OPEN_CLOSE, this, this.lookAgain),
       ...this.myMisicRecords.map((_, slot) =>
         watchFields(data, ['MakeRecord'], this, () => this.updateMusicRecordInfo(slot), slot),
       ),
@@ -304,7 +307,12 @@ export class SingerMgr extends EventDispatcher {
     if (!isCalled()) return;
     const isOver = this.isGetAward || this.claimed === this.shown;
     if (isOver || this.resultInfo.length === 0 || this.battleInfo.length === 0) this.welcome.showOffline();
-    else if (!app.uiRoot.general.isHavePage) this.event(SingerMgr.SINGER_EVENT);
+    else if (isFree()) this.event(SingerMgr.SINGER_EVENT);
+    else this.lookAgain();
+  }
+
+  private lookAgain(): void {
+    timer.once(LOOK_AFTER, this, this.checkSingerEvent);
   }
 }
 

@@ -3,7 +3,7 @@ import { timer } from '../../../engine/time/Timer';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { PageClass } from '../../../ui/registry/PageClass';
 import { PageId } from '../../../ui/registry/PageId';
-import { offer, whenFree } from '../../../ui/results/offers';
+import { isFree, offer, whenFree } from '../../../ui/results/offers';
 import { isGuided } from '../../../ui/root/gates';
 import { ActivityMgr } from '../../activity/ActivityMgr';
 
@@ -26,7 +26,7 @@ const offers: readonly (readonly [page: number, concerns: () => boolean])[] = [
 export class WelcomePages {
   private hasOffered = false;
 
-  /** Shows them after a moment, if the player is still free then. */
+  /** Shows them after a moment, or once the player has read what else there is. */
   showOffline(): void {
     const { is_open, is_over } = app.guideMgr;
     if (!is_open || (!isGuided() && is_over)) timer.once(PAUSE, this, this.showProfit);
@@ -48,10 +48,13 @@ export class WelcomePages {
   }
 
   private async showProfit(): Promise<void> {
-    const { general } = app.uiRoot;
-    if (isGuided() || general.isHavePage || app.player.GetJieQu() < FIRST_DISTRICT) return;
+    if (isGuided() || app.player.GetJieQu() < FIRST_DISTRICT) return;
+    if (!isFree()) {
+      timer.once(PAUSE, this, this.showProfit);
+      return;
+    }
     if (app.player.checkShowOffline() && !ActivityMgr.SHOW_OFFLINE_PROFIT_STATE)
-      await general.openAndWait(PageId.OFFLINE_PROFIT_PAGE);
+      await app.uiRoot.general.openAndWait(PageId.OFFLINE_PROFIT_PAGE);
     this.checkPage();
   }
 }

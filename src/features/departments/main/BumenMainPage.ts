@@ -14,8 +14,10 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { QuestType } from '../../../ui/registry/QuestType';
 import { UIColor } from '../../../ui/registry/UIColor';
+import { UIEvent } from '../../../ui/registry/UIEvent';
 import { isGuided } from '../../../ui/root/gates';
 import { freeInput } from '../../../ui/root/input';
+import type { PageLayer } from '../../../ui/root/PageLayer';
 import { departments } from '../departments';
 import { isExtensionWanted, starsOf } from '../extensions';
 
@@ -72,6 +74,9 @@ export class BumenMainPage extends PageBase {
       app.guideMgr.hud_pk_target = '';
       closeMask();
     });
+    const { uiRoot } = app;
+    uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.onCovered);
+    scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.onCovered));
     timer.once(TARGET_DELAY, this, this.showTarget);
   }
 
@@ -246,8 +251,15 @@ export class BumenMainPage extends PageBase {
     const { guideMgr, uiRoot } = app;
     const target = this.getGuideTarget(guideMgr.hud_pk_target);
     if (!target || !this.isSeen(target)) guideMgr.hud_pk_target = '';
+    else if (uiRoot.general.getTopKey() !== PageId.BUMEN_MAIN_PAGE)
+      timer.once(TARGET_DELAY, this, this.showTarget);
     else if (!uiRoot.top.getPage(PageId.LOCK_MASK))
       uiRoot.top.open(PageId.LOCK_MASK, (mask) => mask.setData(target, isGuided()));
+  }
+
+  /** The mask must not lock a page that opens above. */
+  private onCovered(layer: PageLayer, page: number): void {
+    if (layer === app.uiRoot.general && page !== PageId.BUMEN_MAIN_PAGE && layer.isOpened(page)) closeMask();
   }
 
   private isSeen(control: Node): boolean {
