@@ -84,6 +84,7 @@ on('gqcz_fight', (player, { index, count, pos, target_index }) => {
   const isAsked =
     robTargets?.id === creation?.id && robTargets?.type === creation?.type && robTargets?.pos === pos;
   if (!item || !target || !isAsked || lineup.fighters.length === 0) return;
+  if (Math.random() < SUFFERS) suffer(player);
   const rob = () => {
     const record = battle(
       lineup,
@@ -104,8 +105,7 @@ on('gqcz_fight', (player, { index, count, pos, target_index }) => {
     }
     if (told.result1 === undefined) return;
     player.tell(OPRATE_GQCZ, OPRATE_GQCZ_FIGHT_FIVE, JSON.stringify(told));
-  } else return;
-  if (Math.random() < SUFFERS) suffer(player);
+  }
 });
 
 /** Robs for all that a place still lacks, as long as there are robberies left. */
@@ -126,7 +126,7 @@ on('gqcz_auto_make', (player, { index }) => {
 
 // What others take.
 
-/** How often somebody comes while the player is robbing himself. */
+/** How often somebody comes before the player robs himself: later he could take what has just been won. */
 const SUFFERS = 0.2;
 
 const itemsOf = ({ fragments }: Creation): number[] => fragments.filter((_, i) => i % 2 === 0);

@@ -32,6 +32,15 @@ test('a victory takes the place of whoever is beaten, and others stand above it 
   expect((await challenge(player, easy))[0]).toBe('OPRATE_DRAFT_ERROR_OWNGUID');
 });
 
+test('five fights are won against whom the best just beat, and the place that they win is still there', async () => {
+  const player = await enterGrown('drafts-five');
+  const rivals = await rivalsOf(player);
+  // Somebody attacks, and is stronger.
+  vi.spyOn(Math, 'random').mockReturnValue(0.99).mockReturnValueOnce(0);
+  const [, { result, rank }] = await challenge(player, rivals[2], undefined, 5);
+  expect([result, rank, player.data.GetDraftRank()]).toEqual([1, rivals[2].rank, rivals[2].rank]);
+});
+
 test('tickets are used first; without anything left, without artists and for strangers nobody fights', async () => {
   const player = await enterGrown('drafts2');
   const { data, company } = player;

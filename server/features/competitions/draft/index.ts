@@ -174,6 +174,7 @@ on('draft_fight', (player, { rank, own_guid, star_list, count }) => {
   const isQuick = count === FIVE;
   if ((count !== 1 && !isQuick) || team.length === 0 || isClosed() || affordable(player) < count) return;
   if (isQuick && data.GetCompanyLv() < config().qmxx_quick_open) return;
+  if (Math.random() < SUFFERS) suffer(player);
   if (!rival || rank === data.GetDraftRank() || rivalAt(player, rank).own_guid !== own_guid) {
     player.tell(OPRATE_DRAFT, OPRATE_DRAFT_ERROR_OWNGUID);
     return;
@@ -190,12 +191,11 @@ on('draft_fight', (player, { rank, own_guid, star_list, count }) => {
     const told = { award: fights.flatMap(({ award }) => award), result, rank: last.rank };
     player.tell(OPRATE_DRAFT, OPRATE_DRAFT_SUCCESS_FIVE, JSON.stringify(told));
   } else player.tell(OPRATE_DRAFT, OPRATE_DRAFT_SUCCESS, JSON.stringify(last));
-  if (Math.random() < SUFFERS) suffer(player);
   // Whoever has been beaten is no higher goal any more.
   if (fights.some(({ result }) => result === 1)) offer(player);
 });
 
-/** How often one of the server's companies has challenged the player meanwhile. */
+/** How often one of the server's companies attacks first: afterwards it could take what he has just won. */
 const SUFFERS = 0.15;
 
 export function suffer(player: Player, strength = 0.6 + 0.6 * Math.random()): void {
