@@ -40,11 +40,11 @@ export default (
           sample="排名上升至85名"
         />
       </Box>
-      <Box name="box_win" at={[30, 498, 660, 190]} mouseThrough>
-        <Label look="soft" text="获得奖励" align="center" at={[0, 0, 660, 40]} />
-        <Box name="box_reward" at={[84, 46, 492, 120]} mouseThrough>
+      <Box name="box_win" at={[80, 498, 560, 190]} mouseThrough>
+        <Label look="soft" text="获得奖励" align="center" at={[0, 0, 560, 40]} />
+        <Box name="box_reward" at={[84, 46, 392, 120]} mouseThrough>
           {[0, 1, 2, 3].map((i) => (
-            <ItemCell name={`grid${i}`} size={104} at={[126 * i, 0]} />
+            <ItemCell name={`grid${i}`} size={92} at={[100 * i, 0]} />
           ))}
         </Box>
       </Box>

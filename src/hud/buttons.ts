@@ -11,7 +11,6 @@ type Press = (hud: HudPage) => unknown;
 const INTERNATIONAL_EXCHANGE = 47;
 const TAB_PJ = 0;
 const TAB_YIREN = 2;
-const AUDITIONS = 0;
 
 /** Whether a system is open. If not, the player reads what it takes. */
 const enters = (system: number) => app.guideMgr.getSysopen(system);
@@ -63,8 +62,7 @@ export const buttons = {
   },
   btn_dlzz() {
     if (!enters(SystemId.SYS_DL)) return false;
-    const isEarly = app.dingliuMgr.info.stage === AUDITIONS;
-    return open(isEarly ? PageId.DINGLIU_DRAFT_MAIN_PAGE : PageId.DINGLIU_JS_MAIN_PAGE);
+    return open(app.dingliuMgr.mainPage);
   },
   btn_zq: to(PageId.ZHENGJIAOHUI3_PAGE, SystemId.SYS_SH3),
 

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { itemIds } from '../../../content/tables/ids';
 import { type AuctionGoods, readLot } from '../../../src/features/business/AuctionGoods';
 import {
   buyOutPrice,
@@ -8,6 +9,7 @@ import {
   openRoom,
   react,
 } from '../../../src/features/business/auction/room';
+import { MailData } from '../../../src/objects/player/MailData';
 import { TemplateStore } from '../../game/tables';
 import { enter, enterGrown } from '../../game/testServer';
 import { hire } from '../staff/staff';
@@ -109,13 +111,16 @@ test('more chips are sold during an auction, so many times; what is left ends wi
   expect([lots(), data.GetJetton(), data.GetJettonCount()]).toEqual([[], 0, 0]);
 });
 
-test('an auction that the player has left without a word ends by itself', async () => {
+test('an auction that the player has left without a word ends by itself, and he gets back what it has cost', async () => {
   const { ask, company, data } = await openBoris('auction-left');
   await ask('auction_start', DEALER);
+  const cost = 1e6 - data.GetBanknote();
   vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 601_000);
   await ask('get_record_card');
   vi.restoreAllMocks();
-  expect([data.GetJetton(), company.memory.auction]).toEqual([0, undefined]);
+  expect([data.GetJetton(), company.memory.auction, data.GetSwbImpact()]).toEqual([0, undefined, lmpact]);
+  const letters = Array.from({ length: MailData.MAX_MAIL }, (_, i) => company.mails.GetMailItems(i));
+  expect(letters).toContain(`${itemIds.banknote},${cost}`);
 });
 
 test('a whole auction: the room and the server agree on every price', async () => {

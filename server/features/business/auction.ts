@@ -1,3 +1,4 @@
+import { withCounts } from '../../../src/core/pairs';
 import { type AuctionGoods, type Bidder, readLot } from '../../../src/features/business/AuctionGoods';
 import { exchangeFor, worthOf } from '../../../src/features/business/auction/chips';
 import { buyOutPrice, isSame, Move, nextBid } from '../../../src/features/business/auction/room';
@@ -10,6 +11,7 @@ import { follow } from '../../game/follow';
 import { give, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
+import { post } from '../../game/post';
 import { TemplateStore } from '../../game/tables';
 import { isAbroad } from '../publishing/overseas';
 import { skillOf } from '../staff/skills';
@@ -27,10 +29,18 @@ interface Bidding {
   result: string;
 }
 
+interface Auction {
+  readonly lots: Record<number, Bidding>;
+  until: number;
+  /** What the player has paid for his first chips, and how many they were. */
+  readonly cost: readonly number[];
+  readonly chips: number;
+}
+
 declare module '../../game/Player' {
   interface Memory {
     /** The lots of the running auction by their slots, and when it ends if nobody moves any more. */
-    auction: { lots: Record<number, Bidding>; until: number };
+    auction: Auction;
   }
 }
 
@@ -96,15 +106,15 @@ on('auction_start', (player, { staff_id }) => {
     ownSkill(worker, StaffMgr.STAFF_SKILL_SW_CM),
   );
   if (!exchange || worker.temp.max_action - tiredness < xingdongli || !pay(player, exchange.cost)) return;
-  leave(player);
+  makeGood(player);
   staff.SetStaffConcentration(staff_id - 1, tiredness + xingdongli);
   data.SetSwbImpact(0);
   data.SetJetton(exchange.jetton[1]);
-  deal(player);
+  deal(player, exchange.cost);
 });
 
 /** Puts up some lots, and seats the others who want them. */
-function deal(player: Player): void {
+function deal(player: Player, cost: readonly number[]): void {
   const { data } = player;
   const usual = TemplateStore.getQiye_auctionTempById(data.GetCompanyScale())!.jetton;
   const part = (percent: number) => STEP * Math.round((usual * percent) / 100 / STEP);
@@ -134,6 +144,8 @@ function deal(player: Player): void {
   player.memory.auction = {
     lots: Object.fromEntries(goods.map((_, slot) => [slot, begun()])),
     until: now() + PATIENCE,
+    cost,
+    chips: data.GetJetton(),
   };
 }
 
@@ -147,9 +159,22 @@ function leave({ data, memory }: Player): void {
 
 on('auction_exit', leave);
 
+/** Whoever was cut off in an auction is invited again, and gets back what his unused chips have cost. */
+function makeGood(player: Player): void {
+  const { data, memory } = player;
+  if (!memory.auction) return;
+  const { cost, chips } = memory.auction;
+  const unused = Math.min(data.GetJetton() / chips, 1);
+  const refund = withCounts(cost, (count) => Math.floor(count * unused));
+  leave(player);
+  data.SetSwbImpact(Math.max(data.GetSwbImpact(), config().lmpact));
+  if (unused > 0)
+    post(player, '拍卖会来信', '您中途离开了拍卖会，未使用的筹码已为您退还，期待您再次光临！', refund);
+}
+
 follow((player) => {
   const { auction } = player.memory;
-  if (auction && auction.until < now()) leave(player);
+  if (auction && auction.until < now()) makeGood(player);
 });
 
 // Bidding. The clients tell how somebody moves; what that costs is worked out here.

@@ -1,3 +1,4 @@
+import { wholes } from '../../../src/core/math/rounding';
 import {
   abilityAdd,
   type Contender,
@@ -28,19 +29,24 @@ function contenderOf({ stars, tutors }: Player, id: number): Contender {
   };
 }
 
-/** Those of a lineup whom the company has, as able as they are in a field. */
-export function fightersOf(player: Player, lineup: readonly number[], field: Field): Fighter[] {
+/** Those of a lineup whom the company has, as able as they are in a field. `favour` adds per cent to some. */
+export function fightersOf(
+  player: Player,
+  lineup: readonly number[],
+  field: Field,
+  favour: (id: number) => number = () => 0,
+): Fighter[] {
   const artists = lineup.filter((id) => isOwned(player, id));
   const together = lineupAdd(artists) + policyAdd(player, field.policy);
-  return artists.map((id) => {
-    const artist = contenderOf(player, id);
-    return {
-      id,
-      name: player.stars.GetStarName(id - 1),
-      stars: player.stars.GetStarStars(id - 1),
-      force: Math.floor(forceWith(artist.force, abilityAdd(artist, field, together))),
-    };
-  });
+  const forces = artists
+    .map((id) => contenderOf(player, id))
+    .map((artist) => forceWith(artist.force, abilityAdd(artist, field, together + favour(artist.id))));
+  return wholes(forces).map((force, i) => ({
+    id: artists[i],
+    name: player.stars.GetStarName(artists[i] - 1),
+    stars: player.stars.GetStarStars(artists[i] - 1),
+    force,
+  }));
 }
 
 /** What an artist of the company can do by one of his attributes in a field, without what a lineup adds. */

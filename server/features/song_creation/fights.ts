@@ -63,8 +63,6 @@ const battle = ({ fighters, support }: Lineup, force: number, artists: readonly 
   fight(fighters, rivals(force, artists), support);
 
 on('gqcz_query_target', (player, { type, id, pos }) => {
-  // Not after a robbery: what it has brought would be missing at once.
-  if (Math.random() < SUFFERS) suffer(player);
   const { force } = lineupOf(player);
   const company = Math.floor(Math.random() * COMPANIES);
   const list = chances.map(({ strength }, i) => ({
@@ -86,6 +84,7 @@ on('gqcz_fight', (player, { index, count, pos, target_index }) => {
   const isAsked =
     robTargets?.id === creation?.id && robTargets?.type === creation?.type && robTargets?.pos === pos;
   if (!item || !target || !isAsked || lineup.fighters.length === 0) return;
+  if (Math.random() < SUFFERS) suffer(player);
   const rob = () => {
     const record = battle(
       lineup,
@@ -126,7 +125,7 @@ on('gqcz_auto_make', (player, { index }) => {
 
 // What others take.
 
-/** How often somebody comes while the player looks for whom to rob. */
+/** How often somebody comes before the player robs himself: later he could take what has just been won. */
 const SUFFERS = 0.2;
 
 const itemsOf = ({ fragments }: Creation): number[] => fragments.filter((_, i) => i % 2 === 0);

@@ -1,3 +1,4 @@
+import { wholes } from '../../../src/core/math/rounding';
 import { settings, staffBonus } from '../../../src/features/song_creation/creationRules';
 import { abilityOf } from '../../../src/features/staff/worth';
 import type { Fighter, Support } from '../../game/fight';
@@ -42,14 +43,14 @@ export function lineupOf(player: Player): Lineup {
   const helpers = staff.filter((id) => id > 0);
   const ability = helpers.reduce((sum, id) => sum + abilityOf(workerOf(player, id)!), 0);
   const bonus = staffBonus(ability, player.data.GetJieQu());
-  const fighters = star
-    .filter((id) => id > 0)
-    .map((id) => ({
-      id,
-      name: player.stars.GetStarName(id - 1),
-      stars: player.stars.GetStarStars(id - 1),
-      force: Math.floor((player.stars.GetStarForce(id - 1) * (100 + bonus)) / 100),
-    }));
+  const artists = star.filter((id) => id > 0);
+  const forces = artists.map((id) => (player.stars.GetStarForce(id - 1) * (100 + bonus)) / 100);
+  const fighters = wholes(forces).map((force, i) => ({
+    id: artists[i],
+    name: player.stars.GetStarName(artists[i] - 1),
+    stars: player.stars.GetStarStars(artists[i] - 1),
+    force,
+  }));
   return {
     fighters,
     support: { staff_list: helpers, staff_add: bonus / 100 },

@@ -21,6 +21,7 @@ import { postChests } from '../../game/post';
 import { readIds } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
 import { fightersOf, strongest, teamOf } from '../competitions/contenders';
+import { rivals } from '../song_creation/lineups';
 
 declare module '../../game/Player' {
   interface Memory {
@@ -153,18 +154,15 @@ on('mark_hold_fight', (player, { star_list }) => {
   const team = [...new Set(readIds(star_list).filter((id) => id > 0))].slice(0, TEAM);
   if (market?.mode !== 'leader' || team.length === 0) return;
   const row = TemplateStore.getSczl_identityaddTempById(data.GetMarkHoldShenFen());
-  const mine = fightersOf(player, team, STORES).map((fighter) => {
-    const identity = TemplateStore.getArtistTempById(fighter.id)?.identity;
-    const isFavoured = identity === VERSATILE || identity === row?.identity;
-    return { ...fighter, force: raised(fighter.force, isFavoured ? (row?.identity_percentage ?? 0) : 0) };
+  const mine = fightersOf(player, team, STORES, (id) => {
+    const identity = TemplateStore.getArtistTempById(id)?.identity;
+    return row && (identity === VERSATILE || identity === row.identity) ? row.identity_percentage : 0;
   });
-  const leader = leaderOf(player);
-  const theirs = leader.star_list.map(({ id, stars }) => ({
-    id,
-    stars,
-    name: TemplateStore.getArtistTempById(id)?.name ?? '',
-    force: Math.floor(leader.force / TEAM),
-  }));
+  const { force, star_list: artists } = leaderOf(player);
+  const theirs = rivals(
+    force,
+    artists.map(({ id }) => id),
+  ).map((fighter, i) => ({ ...fighter, stars: artists[i].stars }));
   const record = fight(mine, theirs);
   if (record.result === 1) {
     record.award = [...leaderReward(market.period, market.leader)];

@@ -96,6 +96,8 @@ test('a record sells once on each stage of the market, and after five stages its
   await place(1);
   expect([data.GetMarkHoldId(), data.GetMarkHoldSale()]).toEqual([6, 0]);
   client.call('mark_hold_fight', '[]', '');
+  client.call('mark_hold_query', 1, '');
+  const { force } = JSON.parse((await client.next('mark_hold_query')).data);
   const best = Array.from({ length: 40 }, (_, i) => i + 2).filter(
     (id) => client.company.stars.GetStarId(id - 1) === id,
   );
@@ -105,6 +107,7 @@ test('a record sells once on each stage of the market, and after five stages its
   client.call('mark_hold_fight', JSON.stringify(best.slice(0, 8)), '');
   const record = JSON.parse((await client.next('mark_hold_fight')).data);
   expect([record.result, data.GetMarkHoldBoss(), marketOf(data)!.mode]).toEqual([1, 2, 'stage']);
+  expect(record.fightData.target_info.hp).toBe(force);
   const [result] = await client.ask('mark_hold_award', 1);
   expect([result, await client.ask('mark_hold_award', 1)]).toEqual(['OPRATE_ITEM_USE_SUCCESS', []]);
   give(client.company, [19, 10 * targetOf(period, 6)]);

@@ -2,6 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { host } from '../../engine/platform/host';
 import { BitUtil } from './BitUtil';
 import { MathUtil } from './MathUtil';
+import { wholes } from './rounding';
 import { SeededRandom } from './SeededRandom';
 
 afterEach(() => {
@@ -23,6 +24,7 @@ test('picks are taken from the range without what is excluded', () => {
 });
 
 test('numbers, angles and rewards', () => {
+  expect(wholes([1.5, 1.7, 0.9, 0])).toEqual([1, 2, 1, 0]);
   expect([MathUtil.toInt(2 ** 31), MathUtil.toInt(-1.7), MathUtil.parseInt(-1.7)]).toEqual([
     -(2 ** 31),
     -1,

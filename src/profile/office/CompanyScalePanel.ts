@@ -156,6 +156,7 @@ export class CompanyScalePanel extends TabPanelBase<'LaoBanShiUI'> {
 
   private reset(): void {
     if (![0, 1].some(isBeaten)) app.showTip('还没有击败任何对手，不用重置~');
+    else if (app.qiyeMgr.isCanTiSheng) app.showTip('对手已全部击败，可以提升规模了~');
     else if (app.itemMgr.checkItemCount(this.resetCost)) app.network.call_company_scale_reset();
   }
 

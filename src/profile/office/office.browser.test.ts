@@ -106,7 +106,13 @@ test('one boss stands in the middle, and a reset costs diamonds', async () => {
   tell(({ player }) => player.SetDiamond(1));
   expect(panel.lab_reset.color).toBe('#e32121');
   press(panel.btn_reset);
-  expect(sent.map(([name]) => name)).toEqual(['cost_push_gift']);
+  expect(sent.splice(0).map(([name]) => name)).toEqual(['cost_push_gift']);
+  tell(({ player }) => {
+    player.SetDiamond(100);
+    player.SetPlayerBit(WON, true);
+  });
+  press(panel.btn_reset);
+  expect([sent, tips.at(-1)]).toEqual([[], '对手已全部击败，可以提升规模了~']);
 });
 
 test('the chest of the day opens once; then it shows what was in it', async () => {

@@ -18,7 +18,6 @@ interface Way {
 }
 
 const [ACTIVITY_XYZM, ACTIVITY_DJZY] = [2, 3];
-const AUDITIONS = 0;
 
 /** Ways that the game does not take as they stand in the table, by id. */
 const special: Readonly<Record<number, Way>> = {
@@ -109,8 +108,7 @@ function openDjNight(tab: number): void {
 }
 
 function openWorldDraft(): void {
-  const isAudition = app.dingliuMgr.info.stage === AUDITIONS;
-  open(isAudition ? PageId.DINGLIU_DRAFT_MAIN_PAGE : PageId.DINGLIU_JS_MAIN_PAGE);
+  open(app.dingliuMgr.mainPage);
 }
 
 function openMarket(): void {

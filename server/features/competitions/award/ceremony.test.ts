@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { Rank } from '../../../../src/features/competitions/award/contest';
+import { MailData } from '../../../../src/objects/player/MailData';
 import { PlayerData } from '../../../../src/objects/player/PlayerData';
 import { QuestType } from '../../../../src/ui/registry/QuestType';
 import type { TestClient } from '../../../game/TestClient';
@@ -7,6 +8,8 @@ import { TemplateStore } from '../../../game/tables';
 import { enter, enterGrown } from '../../../game/testServer';
 
 const { BIT_PINGJIANG } = PlayerData;
+
+afterEach(() => vi.useRealTimers());
 
 async function knockOutOf(client: TestClient) {
   client.call('pingjiang', '');
@@ -32,6 +35,19 @@ test('every day 32 companies meet, and the player takes the reward of his place 
   expect(data.GetDiamond()).toBe(before + reward[reward.indexOf(1) + 1]);
   await client.ask('pingjiang_reward');
   expect([data.GetDiamond(), data.GetPlayerBit(BIT_PINGJIANG)]).toEqual([before + reward[1], true]);
+});
+
+test('whoever has not taken his reward by midnight finds it in a letter', async () => {
+  const [late, early] = [await enterGrown('ceremony-late'), await enterGrown('ceremony-early')];
+  const [, { reward }] = await early.ask('pingjiang_reward');
+  const letters = ({ mails }: TestClient['company']) =>
+    Array.from({ length: MailData.MAX_MAIL }, (_, i) => i)
+      .filter((i) => mails.GetMailTitle(i) === '格莱美奖励')
+      .map((i) => mails.GetMailItems(i).split(',').length);
+  vi.useFakeTimers({ toFake: ['Date'] });
+  vi.setSystemTime(new Date().setHours(24, 5, 0, 0));
+  for (const client of [late, early]) await knockOutOf(client);
+  expect([letters(late.company), letters(early.company)]).toEqual([[reward.length], []]);
 });
 
 test('a new company is not called, and its quest rewards the first award show once', async () => {

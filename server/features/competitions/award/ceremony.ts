@@ -9,6 +9,7 @@ import { found } from '../../../game/found';
 import { give } from '../../../game/goods';
 import { on } from '../../../game/on';
 import type { Player } from '../../../game/Player';
+import { post } from '../../../game/post';
 import { TemplateStore } from '../../../game/tables';
 import { world } from '../../../game/world';
 import { Scoop, shoot } from '../../artists/targets';
@@ -75,8 +76,16 @@ const placeOf = (player: Player): number | undefined =>
     ? play(player).entrants.find(({ guid }) => guid === `${player.id}`)?.round
     : undefined;
 
+/** What the ceremony of the day brings. */
+function rewardOf(player: Player): readonly number[] {
+  const place = placeOf(player);
+  return place ? awardFor(place, player.data.GetJieQu()) : [];
+}
+
 everyDay((player) => {
   const { data, memory } = player;
+  const missed = data.GetPlayerBit(BIT_PINGJIANG) ? [] : rewardOf(player);
+  if (missed.length > 0) post(player, '格莱美奖励', '您有一份格莱美奖励尚未领取，现在为您送上！', missed);
   const nominees = data.GetZhuXianBit(OPENING_QUEST) ? nominate(player) : [];
   memory.nominees = nominees.length === NOMINEES ? nominees : [];
   // Whoever is not called to a ceremony has nothing to wait for.
@@ -111,7 +120,7 @@ on('pingjiang_reward', (player) => {
   if (data.GetPlayerBit(BIT_PINGJIANG)) return;
   data.SetPlayerBit(BIT_PINGJIANG, true);
   const place = placeOf(player);
-  const reward = place ? awardFor(place, data.GetJieQu()) : [];
+  const reward = rewardOf(player);
   if (!place || reward.length === 0) return;
   give(player, reward);
   valueAward(player, place);

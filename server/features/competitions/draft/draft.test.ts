@@ -48,6 +48,15 @@ test('a rise that the company is told of is still its own, and beating those bel
   expect((await beat(95))[0]).toBe(0);
 });
 
+test('five fights are won against whom the best just beat, and the place that they win is still there', async () => {
+  const player = await enterGrown('drafts-five');
+  const rivals = await rivalsOf(player);
+  // Somebody attacks, and is stronger.
+  vi.spyOn(Math, 'random').mockReturnValue(0.99).mockReturnValueOnce(0);
+  const [, { result, rank }] = await challenge(player, rivals[2], undefined, 5);
+  expect([result, rank, player.data.GetDraftRank()]).toEqual([1, rivals[2].rank, rivals[2].rank]);
+});
+
 test('tickets are used first; without anything left, without artists and for strangers nobody fights', async () => {
   const player = await enterGrown('drafts2');
   const { data, company } = player;

@@ -196,7 +196,7 @@ on('draft_fight', (player, { rank, own_guid, star_list, count }) => {
   if (fights.some(({ result }) => result === 1)) offer(player);
 });
 
-/** How often one of the server's companies has challenged the player meanwhile. */
+/** How often one of the server's companies attacks first: afterwards it could take what he has just won. */
 const SUFFERS = 0.15;
 
 export function suffer(player: Player, strength = 0.6 + 0.6 * Math.random()): void {

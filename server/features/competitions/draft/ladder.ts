@@ -104,8 +104,8 @@ export function sideOf(player: Player, { own_guid, force, star_list }: Rival): F
   return team.map((fighter, i) => ({ ...fighter, stars: star_list[i].stars }));
 }
 
-/** The server's companies whom the player can challenge: an easy one, a strong one, and one like his own. */
-const STRENGTHS = [0.8, 1.2, 1];
+/** The server's companies whom the player can challenge: an easy one, a strong one, and one that his best just beat. */
+const STRENGTHS = [0.8, 1.2, 0.95];
 const REACH = 6;
 
 /** Three who stand a little higher; at the top also those who come next. The easiest to beat is worth least. */

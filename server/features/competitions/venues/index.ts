@@ -151,10 +151,11 @@ on('business_fight', (player, { type, key, own_guid, star_list }) => {
   const row = isAny ? null : TemplateStore.getNormal_businessTempById(Number(key));
   const venue = isAny ? bestFor(player, team) : row && venueAt(player, row);
   if (isAny && !venue) player.tell(OPRATE_BUSINESS, OprateCode.OPRATE_BUSINESS_NOT_FIND_TARGET);
-  if (!venue || venue.own_guid === `${player.id}`) return;
+  if (!venue) return;
+  const isOwn = venue.own_guid === `${player.id}`;
   const isOfGuild = venue.jituan_guid !== '' && venue.jituan_guid === player.guild?.guid;
-  // Somebody else performs there by now, or has joined the guild.
-  if (isOfGuild || (!isAny && venue.own_guid !== own_guid))
+  // Somebody else performs there by now, or has joined the guild; or the player has won it without hearing of it.
+  if (isOwn || isOfGuild || (!isAny && venue.own_guid !== own_guid))
     player.tell(OPRATE_BUSINESS, OprateCode.OPRATE_BUSINESS_NORMAL_ERROR_OWNGUID);
   else {
     // Before, so that what he wins now is his when he reads of it.
@@ -171,7 +172,7 @@ on('business_buy', (player, { type }) => {
   if (type === 1 && bought < limit && price && pay(player, price)) data.SetBusinessFightBuyCount(bought + 1);
 });
 
-/** How often one of the server's companies has tried to take a venue meanwhile. */
+/** How often one of the server's companies tries to take a venue before the player fights for his next one. */
 const SUFFERS = 0.15;
 
 export function suffer(player: Player, strength = 0.6 + 0.6 * Math.random()): void {

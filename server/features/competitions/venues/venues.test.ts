@@ -50,7 +50,8 @@ test('whoever wins a venue performs there; another company can take it, and leav
   expect([show.id, show.own_end_time - now() > 7000, show.star_list.length]).toEqual([venue.id, true, 2]);
   // They are out now.
   expect(await fight(anna, (await venuesOn(anna, 29))[0], team(anna))).toEqual([]);
-  expect(await fight(bela, venue)).toEqual(['OPRATE_BUSINESS_NORMAL_ERROR_OWNGUID', '']);
+  for (const late of [fight(bela, venue), fight(anna, venue, team(anna, 2))])
+    expect(await late).toEqual(['OPRATE_BUSINESS_NORMAL_ERROR_OWNGUID', '']);
   anna.company.data.SetMyBusinessInfo(0, JSON.stringify({ ...show, begun: now() - HOUR }));
   const [held] = await venuesOn(bela, 30);
   expect([held.own_guid, held.own_award[1] > 0]).toEqual([`${anna.data.GetPlayerId()}`, true]);

@@ -6,6 +6,7 @@ import { loaded, pass } from '../../../testing/openUi';
 import { Told, toldTo } from '../../../testing/Told';
 import { PageId } from '../../../ui/registry/PageId';
 import { pages as lineups } from '../draft/pages';
+import { State } from './centre/bands';
 import type { AvenueStarFightPage } from './fight/AvenueStarFightPage';
 import { pages } from './pages';
 
@@ -31,6 +32,7 @@ async function open(stage = 1, lineup = '[15,16,17]') {
         getCommonBit: (mark: number) => marks.has(mark),
         setCommonBit: (mark: number, isSet: boolean) => void marks[isSet ? 'add' : 'delete'](mark),
         getNewPolicyState: () => true,
+        getIntFieldData: () => Number.POSITIVE_INFINITY,
       },
     },
     others,
@@ -153,4 +155,19 @@ test('a finger on a tile counts at once; the fight waits while the player looks 
   await loaded();
   pass(300);
   expect(told(PageId.NEWS_AVENUE_PAGE)).toEqual([2, 11]);
+});
+
+test('at midnight the challenge of the day is left for the next one, however far it has come', async () => {
+  const { open: openPage, tell, tips, root } = await open();
+  await openPage(PageId.AVENUE_CWTZ_PAGE);
+  tell(({ player, global }) => {
+    global.SetCZhuTiId(1);
+    player.SetCStarList('[15,16,17]');
+    player.SetCState(State.GAME);
+  });
+  await loaded();
+  const isPlaying = () => root.general.isOpened(PageId.AVENUE_CARRY_FIGHT_PAGE);
+  expect(isPlaying()).toBe(true);
+  tell(({ player }) => player.SetCState(State.NEW));
+  expect([isPlaying(), tips]).toEqual([false, ['新的一天开始了，请重新挑战~']]);
 });

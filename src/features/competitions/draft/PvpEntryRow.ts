@@ -43,7 +43,7 @@ const contests = {
     banner: () => (stage() === AUDITIONS ? 'tu_dl1' : stage() < LAST_ROUND ? 'tu_dl2' : 'tu_dl3'),
     isDue: () => (stage() === AUDITIONS && app.dingliuMgr.getHxRed()) || app.dingliuMgr.getJfJlRed(),
     system: SystemId.SYS_DL,
-    page: () => (stage() === AUDITIONS ? PageId.DINGLIU_DRAFT_MAIN_PAGE : PageId.DINGLIU_JS_MAIN_PAGE),
+    page: () => app.dingliuMgr.mainPage,
     hasStages: true,
   },
   jqqd: {},

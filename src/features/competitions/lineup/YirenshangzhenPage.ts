@@ -61,7 +61,8 @@ export class YirenshangzhenPage extends LineupPageBase {
   }
 
   protected override totalText(): string {
-    const together = app.pvpMgr.stuntAdd(this.lineup);
+    // Where an attribute counts, each fights for himself.
+    const together = this.contest.isOfStores ? 0 : app.pvpMgr.stuntAdd(this.lineup);
     const stars = this.lineup.map((id) => app.starMgr.getStarById(id)).filter((star) => star !== null);
     const total = TextHelper.sampleNum(stars.reduce((sum, star) => sum + this.ability(star, together), 0));
     return this.contest.isOfStores ? `${getAttrLabel(this.attribute)}:${total}` : `能力：${total}`;

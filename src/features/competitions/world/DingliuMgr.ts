@@ -2,11 +2,12 @@ import { app } from '../../../core/app';
 import { Sync } from '../../../net/Sync';
 import { watchFields } from '../../../objects/fields/watchFields';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { isOpen } from '../../../ui/root/gates';
 import { chancesLeft } from './challenges';
 import { DingliuStageInfo } from './DingliuStageInfo';
-import { isFight } from './stages';
+import { isFight, roundOf } from './stages';
 
 const REFRESH_EVERY = 10;
 
@@ -44,6 +45,11 @@ export class DingliuMgr {
 
   onUpdateStageEndTime(): void {
     this.info.stageEndTime = app.globalMgr.globalObj.GetWorldDraftTime();
+  }
+
+  /** The auditions have a window, and the knock-out has another one. */
+  get mainPage(): number {
+    return roundOf(this.info.stage) < 0 ? PageId.DINGLIU_DRAFT_MAIN_PAGE : PageId.DINGLIU_JS_MAIN_PAGE;
   }
 
   /** The round that is fought, from 1; -1 if the player has seen it today. */

@@ -5,7 +5,9 @@ import { itemIds } from '../../../objects/player/itemIds';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { openPage } from '../../../ui/root/openPage';
 import { showRules } from '../../../ui/root/showRules';
+import { DingliuStageInfo } from './DingliuStageInfo';
 
 const { ITEM_DINGLIU_MONEY: COIN } = itemIds;
 const RULES = 189;
@@ -29,8 +31,17 @@ export abstract class WorldDraftWindow extends TabbedPageBase {
     this.scope.watch(player, ['WorldDraftMaxRank', 'WorldDraftAwardBit'], this.showRewardDot);
     this.scope.tap(view.btn_tips, showRules, [RULES]);
     this.scope.tap(view.box_item, this.openSource);
+    this.scope.listen(app.dingliuMgr.info, DingliuStageInfo.STAGE_CHANGE, this.makeWay);
     this.showCoins();
     this.showRewardDot();
+  }
+
+  /** Once the auditions or the knock-out are over, this window has nothing more to show. */
+  private makeWay(): void {
+    const { mainPage } = app.dingliuMgr;
+    if (app.uiRoot.general.getPage(mainPage) === this) return;
+    this.close();
+    openPage(mainPage);
   }
 
   private showCoins(): void {

@@ -116,7 +116,7 @@ test('dots tell of challenges, of chests that are open, and of the next reward a
 
 test('a challenge names the place in the answer, and is refused for what is missing', async () => {
   const { tell, tips, sent, tap, reply, told, root, sync, ...game } = await open();
-  const { view } = await game.open(PageId.DINGLIU_DRAFT_MAIN_PAGE);
+  await game.open(PageId.DINGLIU_DRAFT_MAIN_PAGE);
   pass(50);
   reply(Protocol.MSG_WORLD_DRAFT_SELECT, { type: 1, data: JSON.stringify([50, 90, 90].map(opponent)) });
   pass(1000);
@@ -149,12 +149,9 @@ test('a challenge names the place in the answer, and is refused for what is miss
   await loaded();
   pass(500);
   expect(root.general.isOpened(PageId.DINGLIU_DRAFT_RESULT_PAGE)).toBe(true);
-  tell(({ global }) => global.SetWorldDraftState(READY));
   root.general.close(PageId.DINGLIU_DRAFT_RESULT_PAGE);
   pass(500);
   expect(sent).toEqual([['world_draft_select', 1, '']]);
-  await challenge();
-  expect([tips, view.image_rp_0.visible]).toEqual([['海选已结束'], false]);
 });
 
 test('before a fight the team can change; a second tap does not use up another challenge', async () => {
@@ -209,6 +206,22 @@ const group = (count: number, own = 0) =>
     player_2: company(`robot${i + 50}`),
     winner: 1,
   }));
+
+test('the windows of the auditions and of the knock-out take turns while the player is there', async () => {
+  const { root, tell, ...game } = await open();
+  const [auditions, knockOut] = [PageId.DINGLIU_DRAFT_MAIN_PAGE, PageId.DINGLIU_JS_MAIN_PAGE];
+  await game.open(auditions);
+  const shownAt = async (stage: number) => {
+    tell(({ global }) => global.SetWorldDraftState(stage));
+    await loaded();
+    return [auditions, knockOut].filter((id) => root.general.isOpened(id));
+  };
+  expect([await shownAt(1), await shownAt(2), await shownAt(0)]).toEqual([
+    [knockOut],
+    [knockOut],
+    [auditions],
+  ]);
+});
 
 test('the own match comes first, and a fight can be watched', async () => {
   const { sent, tap, reply, told, root, ...game } = await open(FIGHTS);

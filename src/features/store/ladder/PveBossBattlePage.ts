@@ -1,7 +1,7 @@
 import { app } from '../../../core/app';
 import { type EffectData, EffectTable } from '../../../core/assets/EffectTable';
 import { SoundMgr } from '../../../core/assets/SoundMgr';
-import { ratio, whole } from '../../../core/math/rounding';
+import { ratio, whole, wholes } from '../../../core/math/rounding';
 import { TextHelper } from '../../../core/text/TextHelper';
 import { clock, EngineEvent, timer, tween } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -117,11 +117,14 @@ export class PveBossBattlePage extends PageBase {
     const { starMgr, pveMgr } = app;
     const identity = TemplateStore.getArtistTempById(boss)?.identity ?? 0;
     const together = lineupAdd(this.artists);
+    const hp = wholes(
+      this.artists.map((id, i) =>
+        this.mode === CELEBRITY ? (this.hp[i] ?? 0) : pveMgr.getPveStarForce(id, together),
+      ),
+    );
     return this.artists.flatMap((id, i) => {
       const own = id > 0 && starMgr.getStarById(id)?.starTemp;
-      if (!own) return [];
-      const hp = this.mode === CELEBRITY ? (this.hp[i] ?? 0) : pveMgr.getPveStarForce(id, together);
-      return [{ id, hp: whole(hp), counter: counterOf(own.identity, identity) }];
+      return own ? [{ id, hp: hp[i], counter: counterOf(own.identity, identity) }] : [];
     });
   }
 

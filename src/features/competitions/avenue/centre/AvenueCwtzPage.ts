@@ -89,7 +89,15 @@ export class AvenueCwtzPage extends PageBase {
     const state = app.player.GetCState();
     this.beginning.answered();
     this.showState();
-    if (state !== State.NEW) this.steps[state]?.();
+    if (state === State.NEW) this.beginAnew();
+    else this.steps[state]?.();
+  }
+
+  /** It is midnight: nothing comes of what has been begun. */
+  private beginAnew(): void {
+    const { general } = app.uiRoot;
+    for (const page of [PageId.YIRENSHANGZHEN_PAGE, PageId.AVENUE_CARRY_FIGHT_PAGE]) general.close(page);
+    app.showTip('新的一天开始了，请重新挑战~');
   }
 
   /** The game shows it itself, unless it has been left. */

@@ -2,6 +2,7 @@ import { app } from '../../../../core/app';
 import { SoundMgr } from '../../../../core/assets/SoundMgr';
 import { readList } from '../../../../core/readJson';
 import { EngineEvent, type Node, Sprite, tween } from '../../../../engine';
+import { Sync } from '../../../../net/Sync';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { ArtistFigure } from '../../../../ui/effects/ArtistFigure';
 import { FireworksEffect } from '../../../../ui/effects/FireworksEffect';
@@ -63,6 +64,7 @@ export class SingerBattlePage extends PageBase {
   private course: Sequence | undefined;
   private panel: SingerStepPanel | undefined;
   private pressedAt = 0;
+  private readonly day = Sync.getDayZeroTime(app.now);
 
   private readonly fireworks = new FireworksEffect();
   private readonly greatStage = new ArtistFigure();
@@ -315,8 +317,11 @@ export class SingerBattlePage extends PageBase {
   }
 
   private claim(): void {
+    const isOfYesterday = this.day !== Sync.getDayZeroTime(app.now);
     if (this.isGuided) app.network.call_buy_add_timer(FIRST_AWARD, 0);
-    else app.singerMgr.claimAward();
+    else if (!isOfYesterday) app.singerMgr.claimAward();
+    // Another ceremony waits by now.
+    else if (this.reward.length > 0) app.showTip('奖励已通过邮件发放');
     this.close();
   }
 

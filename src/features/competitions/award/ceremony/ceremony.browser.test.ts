@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { app } from '../../../../core/app';
+import { DAY } from '../../../../core/time';
 import { pass } from '../../../../engine/testing/pass';
 import { Protocol } from '../../../../net/protocol/Protocol';
 import { TemplateStore } from '../../../../templates/TemplateStore';
@@ -13,6 +14,10 @@ import { steps } from './steps';
 
 const OPENING = 4600;
 const SKIP_DISTRICT = 5;
+
+afterEach(() => {
+  vi.restoreAllMocks();
+});
 
 interface Company extends Entrant {
   readonly guid: string;
@@ -102,6 +107,14 @@ test('the best company gets to its reward, may see the show again, and takes the
   expect([sent, root.general.isOpened(PageId.SINGER_BATTLE), app.singerMgr.curStage]).toEqual([
     ...[[['pingjiang_reward']], false, 0],
   ]);
+});
+
+test('after midnight the reward lies in the mailbox, and that of the next ceremony is not taken unseen', async () => {
+  const { tap, sent, tips } = await open({ wins: 5, isShort: true });
+  pass(OPENING + 400);
+  vi.spyOn(app.sync, 'serverTimeBys', 'get').mockReturnValue(app.now + DAY);
+  await tap('btn_sure');
+  expect([sent, tips]).toEqual([[], ['奖励已通过邮件发放']]);
 });
 
 test('whole rounds in one list have nothing to show but the reward', async () => {

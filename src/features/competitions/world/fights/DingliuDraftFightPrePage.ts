@@ -14,6 +14,7 @@ import { pickArtist } from '../../selector/pickArtist';
 import type { WorldDraftOpponent } from '../auditions/WorldDraftOpponentItem';
 import { ownTeam, PLACES } from '../challenges';
 import { canChallenge, chancesText } from '../chances';
+import { DingliuStageInfo } from '../DingliuStageInfo';
 import { bestForMarket, favourAdd, favourOf } from './marketFavour';
 
 const MARKET_BOSS = 'sczl_boss';
@@ -74,6 +75,8 @@ export class DingliuDraftFightPrePage extends FightPrePage {
     view.box_add.visible = mode === Mode.MARKET;
     view.txt_count.text = '';
     if (mode === Mode.DRAFT) {
+      // The auditions are over.
+      scope.listen(app.dingliuMgr.info, DingliuStageInfo.STAGE_CHANGE, this.close);
       scope.watch(player, 'WorldDraftTeamInfo', this.showTeam);
       scope.watch(player, ['WorldDraftBuyCount', 'WorldDraftFightCount'], this.showChances);
       this.showChances();
@@ -144,7 +147,7 @@ export class DingliuDraftFightPrePage extends FightPrePage {
 
   private onChanged(): void {
     app.showTip('对手信息已经变化');
-    openPage(PageId.DINGLIU_DRAFT_MAIN_PAGE);
+    openPage(app.dingliuMgr.mainPage);
     this.close();
   }
 }

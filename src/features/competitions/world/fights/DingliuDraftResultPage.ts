@@ -87,7 +87,7 @@ export class DingliuDraftResultPage extends PageBase {
   /** The rewards come first, and the auditions after them. */
   protected override onCloseTap(): void {
     this.goOn(() => {
-      openPage(PageId.DINGLIU_DRAFT_MAIN_PAGE);
+      openPage(app.dingliuMgr.mainPage);
       this.close();
     });
   }
