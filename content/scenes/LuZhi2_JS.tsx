@@ -162,7 +162,7 @@ export default (
         />
       ))}
       <Button name="btn_next" label="下一步" labelSize={36} at={[440, 36, 252, 104]} middle />
-      <Label name="txt_close" text="" at={[440, 36, 252, 104]} mouseEnabled={false} />
     </Foot>
+    <Label name="txt_close" text="" at={[440, 1132, 252, 104]} mouseEnabled={false} />
   </Page>
 );

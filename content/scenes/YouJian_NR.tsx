@@ -1,4 +1,4 @@
-import { Box, Button, CloseHint, Image, ItemCell, Label, Popup, RichText, View } from '../kit';
+import { Box, Button, Image, ItemCell, Label, Popup, RichText, View } from '../kit';
 
 const attachments = [0, 1, 2, 3, 4, 5];
 
@@ -12,7 +12,7 @@ const Attachment = ({ place }: { place: number }) => (
 );
 
 export default (
-  <Popup title="邮 件" width={640} close="none">
+  <Popup title="邮 件" width={640} close="backdrop">
     <Box width={572} height={640}>
       <Label
         name="lb_zhuti"
@@ -50,6 +50,5 @@ export default (
       </Box>
       <Button name="btn_delete" label="删除" at={[176, 548]} />
     </Box>
-    <CloseHint />
   </Popup>
 );

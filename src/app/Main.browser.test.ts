@@ -46,18 +46,19 @@ test('two fingers zoom and touch nothing', () => {
   expect(passed).toEqual([]);
 });
 
-test('a keyboard that comes up on a phone does not reshape the game, turning it does', () => {
-  const size = (width: number, height: number) => {
-    host.pretend({ android: true, desktop: false, pixelRatio: 1, width, height });
+test('a keyboard that comes up on a phone does not reshape the game, turning it or sharing its screen does', () => {
+  const size = (width: number, height: number, writing = false) => {
+    host.pretend({ android: true, desktop: false, pixelRatio: 1, width, height, writing });
     main.onResize();
     return [stage.width, stage.height];
   };
-  expect([size(360, 640), size(360, 300), size(640, 360)]).toEqual([
+  expect([size(360, 640), size(360, 300, true), size(360, 300), size(640, 360)]).toEqual([
     [360, 640],
     [360, 640],
+    [360, 300],
     [640, 360],
   ]);
-  host.pretend({ desktop: true, pixelRatio: 1, width: 640, height: 500 });
+  host.pretend({ desktop: true, pixelRatio: 1, width: 640, height: 500, writing: true });
   main.onResize();
   expect(stage.height).toBe(500);
   host.pretend();

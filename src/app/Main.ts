@@ -18,7 +18,7 @@ import {
 import { WXTool } from '../net/WXTool';
 import { PageClass } from '../ui/registry/PageClass';
 import { App } from './App';
-import { fitScreen, hasNotch, type ScreenMode } from './screen';
+import { fitScreen, hasNotch } from './screen';
 
 /** Presses and releases that come faster are one. */
 const TAP_GAP = 200;
@@ -28,7 +28,6 @@ const START_PAGE = 'index.html';
 
 /** Sets the engine up, and gives frames, size and input to the application. */
 export class Main {
-  private screenMode: ScreenMode = 'none';
   private width = 0;
   private height = 0;
   private lastMouseDown = 0;
@@ -58,7 +57,6 @@ export class Main {
       AppConfig.log_level = AppConfig.MAX_LOG_LEVEL;
       ObjectPool.mold = ObjectPool.MOLD_DEBUG_STRICT;
     } else if (level) AppConfig.log_level = Number(level);
-    if (!host.desktop) this.followOrientation();
     if (host.address.includes(START_PAGE)) App.instance.statistics.show();
     logd('game_start');
     AppConfig.sendHttpRequest(AppConfig.adapterUrl, AppConfig.GAME_START, App.instance);
@@ -154,30 +152,14 @@ export class Main {
     App.instance.onResize(clientWidth, clientHeight, clientScale);
   }
 
-  /** Takes the size of the window, unless a keyboard or a bar of the browser has changed one side of it. */
+  /** Takes the size of the window, unless the keyboard of a phone has changed one side of it. */
   private checkClientSize(): void {
-    const { desktop, pixelRatio } = host;
-    let { width, height } = host;
-    if (!desktop && this.width > 0 && (width === this.width) !== (height === this.height)) return;
-    const sides = [width, height].sort((a, b) => a - b);
-    if (this.screenMode === 'vertical') [width, height] = sides;
-    if (this.screenMode === 'horizontal') [height, width] = sides;
+    const { width, height, pixelRatio, desktop, writing } = host;
+    if (!desktop && writing && this.width > 0 && (width === this.width) !== (height === this.height)) return;
     if (width === this.width && height === this.height) return;
     this.width = width;
     this.height = height;
     stage.setSize(width * pixelRatio, height * pixelRatio);
-  }
-
-  /** A device that is held upright stays so until it is turned. */
-  private followOrientation(): void {
-    if (host.orientation === 0) this.screenMode = 'vertical';
-    else if (Math.abs(host.orientation) === 90) this.screenMode = 'horizontal';
-    host.on(EngineEvent.ORIENTATION_CHANGE, this, this.onOrientation);
-  }
-
-  private onOrientation(): void {
-    this.screenMode = 'none';
-    this.onResize();
   }
 }
 

@@ -1,8 +1,5 @@
 import type { Host } from '../engine';
 
-/** Which way round the two sides of the window are read. */
-export type ScreenMode = 'none' | 'vertical' | 'horizontal';
-
 const DESIGN_WIDTH = 720;
 const DESIGN_HEIGHT = 1280;
 

@@ -17,8 +17,9 @@ const RECHARGED = 6;
 /** What a player needs to reach for a control: taps that come faster are one. */
 const TAP = 300;
 
+/** A long phone: what pages move to its edges, the player must still find. */
 async function newDevice(browser: Browser, world: World | undefined): Promise<Page> {
-  const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   if (world) await page.addInitScript(liveIn, world);
   return page;
 }

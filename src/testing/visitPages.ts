@@ -3,6 +3,7 @@ import { AppBase } from '../app/AppBase';
 import { managers } from '../app/managers';
 import { app } from '../core/app';
 import { Box, EventDispatcher, isNode, type Node, stage, Timeline, timer, tween } from '../engine';
+import { WRITTEN } from '../engine/text/writing/TextPipe';
 import { NetEventDispatcher } from '../objects/base/NetEventDispatcher';
 import { TestBlock } from '../objects/sync/testBlock';
 import { type AnyPage, PageClass, type PageTable } from '../ui/registry/PageClass';
@@ -103,7 +104,14 @@ export function grown(before: Record<string, number>) {
 
 export function leftovers() {
   const { network } = app;
-  const left = { nodes: 0, listeners: 0, handlers: 0, tasks: timer.size, motions: tween.size };
+  const left = {
+    nodes: 0,
+    listeners: 0,
+    handlers: 0,
+    tasks: timer.size,
+    motions: tween.size,
+    texts: (stage.renderer.renderPipes as any)[WRITTEN].sprites.size,
+  };
   const count = (node: Node) => {
     left.nodes++;
     left.listeners += node.listening;

@@ -15,7 +15,6 @@ export const EngineEvent = {
   BLUR: 'blur',
   FOCUS: 'focus',
   VISIBILITY_CHANGE: 'visibilitychange',
-  ORIENTATION_CHANGE: 'orientationchange',
   ONLINE: 'online',
   OFFLINE: 'offline',
   INPUT: 'input',

@@ -10,8 +10,8 @@ export interface HostFacts {
   desktop: boolean;
   ios: boolean;
   android: boolean;
-  /** How the device is held: 0 upright, 90 or -90 on a side, 180 upside down. */
-  orientation: number;
+  /** The player writes: a keyboard may cover a part of the window. */
+  writing: boolean;
   /** The address of the page with its query. */
   address: string;
   /** The player has put the game into the background. */
@@ -40,9 +40,8 @@ const device: HostFacts = {
   get android() {
     return /Android/.test(globalThis.navigator?.userAgent ?? '');
   },
-  get orientation() {
-    const angle = globalThis.screen?.orientation?.angle ?? 0;
-    return angle === 270 ? -90 : angle;
+  get writing() {
+    return /^(INPUT|TEXTAREA)$/.test(globalThis.document?.activeElement?.tagName ?? '');
   },
   get address() {
     return globalThis.location?.href ?? '';
@@ -52,7 +51,7 @@ const device: HostFacts = {
   },
 };
 
-/** The device. Fires `ONLINE`, `OFFLINE`, `ORIENTATION_CHANGE` and `VISIBILITY_CHANGE`. */
+/** The device. Fires `ONLINE`, `OFFLINE` and `VISIBILITY_CHANGE`. */
 export class Host extends EventDispatcher {
   private facts = device;
   /** The source of all chance in the game, from 0 up to 1. */
@@ -62,11 +61,9 @@ export class Host extends EventDispatcher {
     super();
     const pass = (from: EventTarget | undefined, type: string, event: string) =>
       from?.addEventListener?.(type, () => this.event(event));
-    const { document, screen } = globalThis;
     pass(globalThis as unknown as EventTarget, 'online', EngineEvent.ONLINE);
     pass(globalThis as unknown as EventTarget, 'offline', EngineEvent.OFFLINE);
-    pass(screen?.orientation, 'change', EngineEvent.ORIENTATION_CHANGE);
-    pass(document, 'visibilitychange', EngineEvent.VISIBILITY_CHANGE);
+    pass(globalThis.document, 'visibilitychange', EngineEvent.VISIBILITY_CHANGE);
   }
 
   /** Puts facts in place of the device's own, as a test needs them; without any the device is back. */
@@ -92,8 +89,8 @@ export class Host extends EventDispatcher {
   get android(): boolean {
     return this.facts.android;
   }
-  get orientation(): number {
-    return this.facts.orientation;
+  get writing(): boolean {
+    return this.facts.writing;
   }
   get address(): string {
     return this.facts.address;

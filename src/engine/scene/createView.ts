@@ -36,6 +36,7 @@ function build(path: string, samples: boolean): View {
     const node = step.scene === undefined ? new step.make() : build(step.scene, samples);
     if (step.name) {
       node.name = step.name;
+      view.named.push(node);
       setField(view, step.name, node);
     }
     if (samples && node instanceof List) node.createView = createSample;

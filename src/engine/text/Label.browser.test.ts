@@ -1,4 +1,4 @@
-import { beforeAll, expect, it } from 'vitest';
+import { beforeAll, expect, it, vi } from 'vitest';
 import { stage } from '../display/Stage';
 import { colorsAt, openStage } from '../display/testStage';
 import { Label } from './Label';
@@ -115,6 +115,24 @@ it('writes nothing while it cannot be seen', () => {
   text.visible = true;
   stage.frame();
   expect(pictures.size).toBe(before + 1);
+});
+
+it('frees the graphics card some time after nobody shows it, and comes back from being hidden', () => {
+  const shown = label(BLOCK, { x: 100, y: 100 });
+  const gone = label('一去不返');
+  stage.frame();
+  shown.visible = false;
+  gone.destroy();
+  stage.frame();
+  const { gc, texture } = stage.renderer;
+  const held = () => texture.managedTextures.filter(Boolean).length;
+  const before = held();
+  const later = performance.now() + 10 * 60_000;
+  vi.spyOn(performance, 'now').mockReturnValue(later);
+  gc.run();
+  expect(held()).toBeLessThan(before);
+  shown.visible = true;
+  expect(colorsAt([110, 124])).toEqual(['ffffff']);
 });
 
 it('comes back after the graphics card has lost everything', async () => {

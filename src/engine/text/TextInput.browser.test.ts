@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { stage } from '../display/Stage';
 import { openStage, point, tap } from '../display/testStage';
 import { EngineEvent } from '../events/EngineEvent';
@@ -54,6 +54,19 @@ it('takes only what is allowed, once a sign is put together', () => {
   input.text = '';
   type('aB艺');
   expect(input.text).toBe('B艺');
+});
+
+it('is lifted above a keyboard that takes its place, until no finger is on the game', () => {
+  const { top } = stage.canvas.getBoundingClientRect();
+  const lifted = () => top - stage.canvas.getBoundingClientRect().top;
+  vi.spyOn(document.documentElement, 'clientHeight', 'get').mockReturnValue(230);
+  input.focus = true;
+  expect(lifted()).toBe(30);
+  point('pointerdown', 600, 100);
+  expect([input.focus, lifted()]).toEqual([false, 30]);
+  point('pointerup', 600, 100);
+  stage.frame();
+  expect(lifted()).toBe(0);
 });
 
 it('ends when it leaves the stage, is hidden or destroyed', () => {

@@ -2,6 +2,7 @@ import { type InstructionSet, type Renderer, type RenderLayer, Texture } from 'p
 import { Image } from '../display/Image';
 import { stage } from '../display/Stage';
 import { EngineEvent } from '../events/EngineEvent';
+import { touches } from '../events/PointerInput';
 import { timer } from '../time/Timer';
 import { TextNode } from './TextNode';
 import type { Run } from './writing/breakLines';
@@ -154,6 +155,7 @@ export class TextInput extends TextNode {
     this.follow();
     document.body.append(field);
     field.focus({ preventScroll: true });
+    timer.clear(stage, lower);
     timer.frameLoop(1, this, this.follow);
     stage.listen(EngineEvent.MOUSE_DOWN, this, this.close);
     this.fire(EngineEvent.FOCUS);
@@ -166,6 +168,7 @@ export class TextInput extends TextNode {
     timer.clear(this, this.follow);
     stage.unlisten(EngineEvent.MOUSE_DOWN, this, this.close);
     field.remove();
+    lower();
     if (this.destroyed) return;
     this.textChanged();
     this.fire(EngineEvent.BLUR);
@@ -207,10 +210,13 @@ export class TextInput extends TextNode {
       return;
     }
     const { canvas } = stage;
-    const screen = canvas.getBoundingClientRect();
-    const pixel = screen.width / canvas.width;
     const start = this.localToGlobal({ x: 0, y: 0 });
     const end = this.localToGlobal({ x: this.width, y: this.height });
+    const pixel = canvas.getBoundingClientRect().width / canvas.width;
+    // Where a keyboard takes a part of the window, the game moves up until the field is seen.
+    const covered = Math.max(end.y * pixel - document.documentElement.clientHeight, 0);
+    canvas.style.transform = covered > 0 ? `translateY(${-covered}px)` : '';
+    const screen = canvas.getBoundingClientRect();
     const scale = ((end.x - start.x) * pixel) / this.width;
     const { color, size } = this.textStyle;
     Object.assign(field.style, {
@@ -238,4 +244,11 @@ export class TextInput extends TextNode {
     for (let node = this.parent; node; node = node.parent) if (!node.visible) return false;
     return this.visible;
   }
+}
+
+/** Puts the game back into its place, but not away from under a finger. */
+function lower(): void {
+  const { style } = stage.canvas;
+  if (style.transform && touches.length > 0) timer.frameOnce(1, stage, lower);
+  else style.transform = '';
 }

@@ -67,6 +67,7 @@ export class TextPictures {
     } else {
       if (texture) giveBack(texture);
       texture = getPo2TextureFromSource(canvas, width, height, resolution);
+      texture.source.autoGarbageCollect = false;
       this.renderer.texture.initSource(texture.source);
     }
     CanvasPool.returnCanvasAndContext(paper);
@@ -88,6 +89,8 @@ export function textPictures(renderer: Renderer): TextPictures {
 function giveBack(texture: Texture): void {
   texture.source.resource = null;
   texture.source.uploadMethodId = 'unknown';
+  // Unless it is soon used again, the graphics card lets it go.
+  texture.source.autoGarbageCollect = true;
   TexturePool.returnTexture(texture);
 }
 

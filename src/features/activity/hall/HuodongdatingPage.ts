@@ -52,17 +52,14 @@ export class HuodongdatingPage extends TabbedPageBase {
   }
 
   protected override initTab(): void {
-    const { view, scope } = this;
+    const { view } = this;
     const { TAB_QD, TAB_GP, TAB_FANS, TAB_KFFL } = HuodongdatingPage;
     const { box_tab, box_qd, box_gp, box_fs, box_kf } = view;
     this.addTabPage(TAB_QD, new DailySignInPanel(view, box_tab, box_qd));
     this.addTabPage(TAB_GP, new FreeDiskPanel(view, box_tab, box_gp));
     this.addTabPage(TAB_FANS, new FansAssessmentPanel(box_fs, box_tab));
     this.addTabPage(TAB_KFFL, new InsertedPanel(view, box_tab, box_kf));
-    for (const part of [box_qd, box_gp, box_fs, box_kf]) {
-      part.removeSelf();
-      scope.add(() => part.destroy());
-    }
+    for (const part of [box_qd, box_gp, box_fs, box_kf]) part.removeSelf();
   }
 
   protected override onOpen(): void {

@@ -24,10 +24,7 @@ export class MassesRankPage extends TabbedPageBase {
   protected override init(): void {
     const { box_rank, box_buy, box_recharge } = this.view;
     // Each lies in the window only while its tab is open.
-    for (const box of [box_rank, box_buy, box_recharge]) {
-      box.removeSelf();
-      this.scope.add(() => box.destroy());
-    }
+    for (const box of [box_rank, box_buy, box_recharge]) box.removeSelf();
   }
 
   protected override onOpen(): void {

@@ -56,10 +56,7 @@ export class SevendayTargetPage extends TabbedPageBase {
       this.addTabPage(tab, panels[type as keyof typeof panels]());
     });
     // Each lies in the window only while its tab is open.
-    for (const part of [view_login, view_task, view_czkz, view_czzk]) {
-      part.removeSelf();
-      this.scope.add(() => part.destroy());
-    }
+    for (const part of [view_login, view_task, view_czkz, view_czzk]) part.removeSelf();
   }
 
   protected override onOpen(): void {

@@ -22,15 +22,12 @@ export class GameCenterMainPage extends TabbedPageBase {
   private play: ShootingGamePanel | undefined;
 
   protected override initTab(): void {
-    const { view, scope } = this;
+    const { view } = this;
     this.play = new ShootingGamePanel(view, () => this.close());
     this.addTabPage(GameCenterMainPage.TAB_YX, this.play);
     this.addTabPage(GameCenterMainPage.TAB_PH, new ShootingRankPanel(view));
     // Each lies in the window only while its tab is open.
-    for (const box of [view.box_Play, view.box_Rank]) {
-      box.removeSelf();
-      scope.add(() => box.destroy());
-    }
+    for (const box of [view.box_Play, view.box_Rank]) box.removeSelf();
   }
 
   protected override onOpen(): void {

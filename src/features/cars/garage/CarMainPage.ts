@@ -49,15 +49,12 @@ export class CarMainPage extends TabbedPageBase {
   }
 
   protected override initTab(): void {
-    const { view, scope } = this;
+    const { view } = this;
     const { box_tab, view_garage, view_make, view_shop } = view;
     this.addTabPage(CarMainPage.TAB_GARAGE, new GaragePanel(view_garage, box_tab));
     this.addTabPage(CarMainPage.TAB_MAKE, new CarMakePanel(view_make, box_tab));
     this.addTabPage(CarMainPage.TAB_SHOP, new CarShopPanel(view_shop, box_tab));
-    for (const part of [view_garage, view_make, view_shop]) {
-      part.removeSelf();
-      scope.add(() => part.destroy());
-    }
+    for (const part of [view_garage, view_make, view_shop]) part.removeSelf();
   }
 
   protected override onOpen(): void {

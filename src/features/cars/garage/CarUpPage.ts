@@ -40,13 +40,10 @@ export class CarUpPage extends TabbedPageBase {
   }
 
   protected override initTab(): void {
-    const { view, scope } = this;
+    const { view } = this;
     this.addTabPage(CarUpPage.TAB_QH, new CarStrengthenPanel(view, view.box_tab, view.box_qh, this));
     this.addTabPage(CarUpPage.TAB_GZ, new CarRefitPanel(view, view.box_tab, view.box_gz, this));
-    for (const part of [view.box_qh, view.box_gz]) {
-      part.removeSelf();
-      scope.add(() => part.destroy());
-    }
+    for (const part of [view.box_qh, view.box_gz]) part.removeSelf();
   }
 
   protected override onOpen(): void {

@@ -57,10 +57,7 @@ export class JijinMassPage extends TabbedPageBase {
     for (const [tab, type] of Object.entries(types))
       this.addTabPage(Number(tab), new StarFundPanel(view_yiren, view, type));
     // Each lies in the hall only while its tab is open.
-    for (const fund of [view_zhanling, view_zhuanshi, view_yiren]) {
-      fund.removeSelf();
-      this.scope.add(() => fund.destroy());
-    }
+    for (const fund of [view_zhanling, view_zhuanshi, view_yiren]) fund.removeSelf();
   }
 
   protected override onOpen(): void {

@@ -22,10 +22,7 @@ export class PvemqInvestPage extends TabbedPageBase {
     this.addTabPage(PvemqInvestPage.TYPE_ONE, this.invitations);
     this.addTabPage(PvemqInvestPage.TYPE_TWO, new BlessReturnPanel(view));
     // Each lies in the window only while its tab is open.
-    for (const tab of [view.view_invite, view.view_return]) {
-      tab.removeSelf();
-      this.scope.add(() => tab.destroy());
-    }
+    for (const tab of [view.view_invite, view.view_return]) tab.removeSelf();
   }
 
   protected override onOpen(): void {

@@ -24,14 +24,11 @@ export class Zhengjiaohui3TopPage extends TabbedPageBase {
   }
 
   protected override initTab(): void {
-    const { view, scope } = this;
+    const { view } = this;
     const { box_tab, box_rank, box_reward } = view;
     this.addTabPage(Zhengjiaohui3TopPage.TAB_GJPH, new CapitalRankPanel(view, box_tab, box_rank));
     this.addTabPage(Zhengjiaohui3TopPage.TAB_PHJL, new CapitalRankRewardPanel(view, box_tab, box_reward));
-    for (const part of [box_rank, box_reward]) {
-      part.removeSelf();
-      scope.add(() => part.destroy());
-    }
+    for (const part of [box_rank, box_reward]) part.removeSelf();
   }
 
   protected override onOpen(): void {
