@@ -12,7 +12,7 @@ const man = { name: 'img_sex', skin: 'ui/tongyong/tu_nan.png' };
 /** The name of the company, and the sex of its boss. */
 export default (
   <Popup title="修 改 信 息" width={640}>
-    <Box height={590}>
+    <Box name="box_info" height={590}>
       <Image skin="ui/tongyong/inset.png" at={[0, 0, 572, 176]} />
       <Label look="soft" text="性别" align="center" at={[0, 8, 572, 40]} />
       {choice('box_nan', 'btn_check_1', 100, man, { name: 'lab_sex', text: '男' })}

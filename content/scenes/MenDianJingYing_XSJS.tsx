@@ -3,8 +3,8 @@ import { Box, Button, Icon, Image, Label, List, Popup, RichText } from '../kit';
 
 /** What the stores have earned while nobody was there. */
 export default (
-  <Popup title="门 店 收 益" height={900}>
-    <Box height={780}>
+  <Popup title="门 店 收 益" height={956}>
+    <Box height={836}>
       <Image skin="ui/tongyong/rays.png" at={[136, -50, 280, 280]} alpha={0.6} />
       <Icon picture="money-bag" size={130} at={[211, 4]} />
       <RichText
@@ -19,17 +19,17 @@ export default (
         cell="component.MenDianJingYingT_XSJSUI"
         columns={1}
         gap={10}
-        at={[0, 236, 552, 380]}
+        at={[0, 236, 552, 436]}
         hideScrollBar
-        sample={3}
+        sample={4}
       />
       <Label
         look="soft"
         align="center"
         text={`离开期间最多累计${MOST_HOURS_AWAY}小时的收益`}
-        at={[0, 624, 552, 36]}
+        at={[0, 680, 552, 36]}
       />
-      <Button name="btn_sure" label="收 下" skin="green" at={[166, 676]} />
+      <Button name="btn_sure" label="收 下" skin="green" at={[166, 732]} />
     </Box>
   </Popup>
 );

@@ -163,12 +163,20 @@ const medal = (tone: ToneName, place: string): Skin =>
 const place = (fill: readonly string[], frame: readonly string[], edge: string): Skin =>
   skin(120, 100, '30,40,34,40', [{ draw: 'sheet', fill, frame, edge, radius: 24, width: 5, shadow: 5 }]);
 
-/** Shields for the four sizes of a company, and the houses on them: "_1", or "_2" for the second level of all. */
+/** Shields for the seven sizes of a company, and the houses on them: "_1", or "_2" for the second level of all. */
 function companyBadges(): Record<string, Skin> {
-  const houses = ['house-with-garden', 'office-building', 'classical-building', 'castle'];
+  const houses = [
+    ['green', 'house-with-garden'],
+    ['blue', 'office-building'],
+    ['violet', 'classical-building'],
+    ['amber', 'castle'],
+    ['red', 'stadium'],
+    ['pink', 'globe-showing-asia-australia'],
+    ['night', 'ringed-planet'],
+  ] as const;
   const shield = 'M55 4L102 18V56C102 82 82 98 55 108C28 98 8 82 8 56V18Z';
   return Object.fromEntries(
-    (['green', 'blue', 'violet', 'amber'] as const).flatMap((tone, i) => {
+    houses.flatMap(([tone, own], i) => {
       const { face, edge } = tones[tone];
       const house = (picture: string) =>
         skin(110, 110, undefined, [{ draw: 'picture', picture, size: 0.56, dy: -12 }]);
@@ -181,7 +189,7 @@ function companyBadges(): Record<string, Skin> {
             { draw: 'path', path: 'M55 14L93 25V56C93 76 77 89 55 98C33 89 17 76 17 56V25Z', fill: face },
           ]),
         ],
-        [`${name}_1.png`, house(houses[i])],
+        [`${name}_1.png`, house(own)],
         [`${name}_2.png`, house('houses')],
       ];
     }),

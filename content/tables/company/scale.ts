@@ -54,7 +54,7 @@ export const tb_qiye = table(
       name: `${steps[(id - 1) % 5]}${sizes[Math.floor((id - 1) / 5)]}`,
       scene: premises[scene - 1][1],
       scene_lv: scene,
-      show: `tu_qy${1 + Math.floor((id - 1) / 9)}`,
+      show: `tu_qy${1 + Math.floor((id - 1) / 5)}`,
       gear: 1 + ((id - 1) % 5),
       limit: id < 3 ? id : (id - 1) * 3,
       condition: [1, abilityFor(id + 1), 2, 10 * id * id, 3, 3000 * id * id],

@@ -180,6 +180,8 @@ test('a reward shows over the head of its worker, and a tap on it counts', async
   pass(0.1);
   tapMap(worker.pos.x, worker.pos.y - 90);
   expect(heard).toEqual(['CLICK_UNIT_TITLE 1']);
+  tapMap(worker.pos.x, worker.pos.y - 10);
+  expect(heard[1]).toBe('CLICK_BUILDING 1 200 180');
 });
 
 test('an office that opens loses its lock, and its furniture falls into place', async () => {

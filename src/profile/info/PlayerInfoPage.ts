@@ -35,7 +35,7 @@ export class PlayerInfoPage extends TabbedPageBase {
     const { view, scope } = this;
     const player = app.player;
     this.initMoneyView();
-    const shown = ['TitlesId', 'PlayerBit', 'Sex', 'JieQu', 'Name', 'Head', 'Rahmen'] as const;
+    const shown = ['TitlesId', 'PlayerBit', 'Sex', 'JieQu', 'Name', 'Head', 'Rahmen', 'Force'] as const;
     scope.watch(player, shown, this.updayaInfo);
     scope.watch(player, ['JieQuTaskId', 'JieQuTaskVal', 'JieQuTaskCount'], this.updateRed);
     scope.tap(view.btn_change, this.openPage, [PageId.PLAYER_CHANGE_INFO]);

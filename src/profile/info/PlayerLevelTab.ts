@@ -29,7 +29,7 @@ export class PlayerLevelTab extends TabPanelBase<'GeRenXinXiUI'> {
     this.rewards = new RewardRow(view, 'view_item{0}', 0, PLACES.length, true);
     scope.add(() => this.rewards?.clear());
     scope.tap(view.btn_up, this.rise);
-    scope.watch(player, ['CompanyLv', 'JieQuJiFen'], this.updataInfo);
+    scope.watch(player, ['CompanyLv', 'JieQuJiFen', 'Force'], this.updataInfo);
     this.updataInfo();
   }
 

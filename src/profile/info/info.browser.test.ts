@@ -65,6 +65,16 @@ test('the last task of the district lights the dots too', async () => {
   expect([view.img_red_0.visible, view.box_player.visible]).toEqual([true, false]);
 });
 
+test('rewards stand in the middle, also after a look at another tab', async () => {
+  const { view } = await openInfo(10);
+  const place = view.view_item0.x;
+  view.btn_tab.selectedIndex = 1;
+  pass(32);
+  view.btn_tab.selectedIndex = 0;
+  pass(32);
+  expect(view.view_item0.x).toBe(place);
+});
+
 test('each kind of honour shows the best that the player has, or the first to reach', async () => {
   const { view, tell } = await openInfo(1);
   const honours = () => (view.list_gh as List).array.map(({ id }) => id);

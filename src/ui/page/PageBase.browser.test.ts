@@ -116,7 +116,7 @@ test('the view stands in the middle; its top, bottom and closing area reach the 
     expect([view.scaleX, view.localToGlobal({ x: 0, y: 0 })]).toMatchObject([1, { x: 0, y: 140 }]);
     expect([view.box_top.y, view.box_bottom.y]).toEqual([-82, 1320]);
     expect([view.box_body.y, view.box_rest.y, view.box_rest.height]).toEqual([-82, 150, 1302]);
-    expect([whole.txt_close.y, whole.btn_close.height]).toEqual([1340, 1420]);
+    expect([whole.txt_close.y, whole.btn_close.y, whole.btn_close.height]).toEqual([1340, -82, 1502]);
     // Once more, from the places that the scene gives.
     root.resize(720, 1560);
   }

@@ -52,8 +52,10 @@ export class PageLook {
     if (bottom) bottom.y = this.inDesign(bottom, 'y') + app.bottom_offsetY;
     if (hint) hint.y = this.inDesign(hint, 'y') + app.bottom_offsetY;
     // A button that covers the whole page, to be closed by a tap anywhere.
-    if (close && this.inDesign(close, 'height') === DESIGN_HEIGHT)
-      close.height = DESIGN_HEIGHT + app.bottom_offsetY;
+    if (close && this.inDesign(close, 'height') === DESIGN_HEIGHT) {
+      close.y = -app.top_offsetY;
+      close.height = DESIGN_HEIGHT + app.top_offsetY + app.bottom_offsetY;
+    }
   }
 
   /** A popup grows from its middle. */

@@ -61,7 +61,7 @@ export class StoreShelves {
     for (const place of places) {
       const shelf = this.viewOf(place);
       scope.tap(shelf.image_add, () => this.fill(place));
-      scope.tap(shelf.image_cp, () => this.open(place));
+      for (const part of [shelf.image_cp, shelf.box_info]) scope.tap(part, () => this.open(place));
       scope.tap(shelf.box_buy, () => this.buy(place));
       scope.tap(shelf.image_lock, () => this.tellConditions(place));
     }

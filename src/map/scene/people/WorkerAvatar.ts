@@ -57,11 +57,15 @@ export class WorkerAvatar extends TalkingAvatar<Worker> {
     this.drawWork(elapsed);
   }
 
-  /** Who is tapped while he strolls about jumps and says something. Until he is done he takes no notice. */
+  /**
+   * Who is tapped while he strolls about jumps and says something. Until he is done he takes no notice; nor does anybody
+   * with a job, unless a reward waits with him: the tap is one on his office.
+   */
   override onMouseUp(x: number, y: number): boolean {
-    if (this.isReacting || !super.onMouseUp(x, y)) return false;
     const { unit } = this;
-    if (unit.status !== WorkerStatus.STROLL) return true;
+    const isFree = unit.status === WorkerStatus.STROLL;
+    if (this.isReacting || !(isFree || unit.eventID) || !super.onMouseUp(x, y)) return false;
+    if (!isFree) return true;
     this.isReacting = true;
     unit.jump();
     const talk = new ActionTalk(unit);

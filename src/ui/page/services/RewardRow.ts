@@ -45,7 +45,12 @@ export class RewardRow {
     return edge;
   }
 
+  /** Leaves the cells where they were, for the next row of the same view. */
   clear(): void {
-    for (const cell of this.cells) cell.destroy();
+    this.cells.forEach((cell, i) => {
+      const { viewUI } = cell;
+      if (!viewUI.destroyed) viewUI.x = this.places[i];
+      cell.destroy();
+    });
   }
 }
