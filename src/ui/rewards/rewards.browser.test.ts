@@ -13,6 +13,8 @@ import { pages } from './pages';
 import type { RewardCell } from './RewardCell';
 
 const NOTEBOOK = 100;
+/** The first of some things that follow one another. */
+const THINGS = 120;
 const RECORD = 2001;
 const TUTOR = 3001;
 const OUTFIT = 5001;
@@ -52,7 +54,7 @@ beforeEach(async () => {
 const popup = () => ui.root.topUnder.getPage(PageId.COMMON_REWARD_PAGE)!;
 const show = (list: readonly number[], keepMoney = true) =>
   ui.root.topUnder.showReward(list, null, true, done, keepMoney);
-const pairs = (count: number) => Array.from({ length: count }, (_, i) => [NOTEBOOK + (i % 7), i + 1]).flat();
+const pairs = (count: number) => Array.from({ length: count }, (_, i) => [THINGS + (i % 7), i + 1]).flat();
 
 // Icons on their way.
 
