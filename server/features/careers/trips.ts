@@ -51,7 +51,7 @@ function tripsOf({ data }: Player): [place: number, trip: Trip][] {
     .sort(([, a], [, b]) => a.create_time - b.create_time || a.pos - b.pos);
 }
 
-export const countTrips = (player: Player): number => tripsOf(player).length;
+const countTrips = (player: Player): number => tripsOf(player).length;
 
 /** No record is released while so many trips wait. */
 export const isFullOfTrips = (player: Player): boolean =>

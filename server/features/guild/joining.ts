@@ -61,7 +61,7 @@ function entryOf({ guid, data }: Guild) {
   };
 }
 
-export const rankedGuilds = (sid: number): Guild[] =>
+const rankedGuilds = (sid: number): Guild[] =>
   guildsOf(sid).sort((a, b) => b.data.GetTotalAbility() - a.data.GetTotalAbility());
 
 on('jituan_get_list', (player, { typ, page }) => {

@@ -31,7 +31,7 @@ const WEARABLE = 3;
 const isIdle = ({ tutor }: Piece) => tutor === 0;
 
 /** Puts a new collection into the first empty record, and returns that; 0 if there is none. */
-export function addCollection({ collection }: Player, id: number, lv = 1, stage = 0): number {
+function addCollection({ collection }: Player, id: number, lv = 1, stage = 0): number {
   const record = RECORDS.find((one) => collection.GetCangpinId(one) === 0) ?? 0;
   if (record) {
     collection.SetCangpinId(record, id);

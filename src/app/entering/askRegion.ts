@@ -15,7 +15,7 @@ export function askRegion(onRegion: (name: string) => void): void {
 }
 
 /** The answer is a script that sets an object: the object is cut out and read, and nothing is run. */
-export function readRegion(script: string): string {
+function readRegion(script: string): string {
   try {
     const { cname } = JSON.parse(/\{[\s\S]*\}/.exec(script)?.[0] ?? '{}');
     return typeof cname === 'string' ? cname : '';

@@ -47,7 +47,7 @@ export function discountOf(pool: number): number {
 }
 
 /** A discount as its badge says it: 9 of 10 parts are paid. */
-export const discountText = (discount: number): string => `${Math.round(100 * discount) / 10}`;
+const discountText = (discount: number): string => `${Math.round(100 * discount) / 10}`;
 
 export const ticketRow = (pool: number): Row<'tb_item'> | null =>
   TemplateStore.getItemTempById(ticketOf(pool));

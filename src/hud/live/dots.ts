@@ -117,7 +117,7 @@ export const dots = {
   btn_yxzx: { y: -10, isDue: () => isOpen(SystemId.SYS_GAMECENTER) && app.player.getGameCenterActive() },
   btn_fk: {
     page: PageId.STAFF_MAIN_PAGE,
-    isDue: ({ staffMgr }) => staffMgr.checkStaffRed(),
+    isDue: ({ staffMgr, tujianMgr }) => staffMgr.checkStaffRed() || tujianMgr.checkStaffRed(),
   },
   btn_first: {
     page: PageId.FIRST_RECHARGE_PAGE,

@@ -13,7 +13,7 @@ import { TabPanelBase } from '../../ui/page/TabPanelBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { PhotoAlbumPhotoRow } from './PhotoAlbumPhotoRow';
 import { PhotoAlbumRegionRow } from './PhotoAlbumRegionRow';
-import { albumBonus, isActivated, isAwardTaken, photosOf, progressOf } from './photos';
+import { albumBonus, isActivated, isAwardTaken, markSeen, photosOf, progressOf } from './photos';
 
 /** The first regions of the list; the others follow in the order of the table. */
 const weights: Readonly<Record<number, number>> = { 1: 10_000, 2: 1000, 6: 100 };
@@ -63,6 +63,7 @@ export class PhotoAlbumPanel extends TabPanelBase<'LaoBanShiUI'> {
     this.rewards?.clear();
     this.glow?.destroy();
     this.glow = undefined;
+    for (const photo of photosOf(this.region)) if (isActivated(photo)) markSeen(photo);
   }
 
   override layout(): void {

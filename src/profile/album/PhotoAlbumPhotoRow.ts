@@ -5,7 +5,7 @@ import { EffectSprite } from '../../ui/effects/EffectSprite';
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { PageId } from '../../ui/registry/PageId';
-import { canActivate, fragmentsOf } from './photos';
+import { canActivate, fragmentsOf, hasNew } from './photos';
 import { showPhoto } from './showPhoto';
 
 const GLOW_SCALE = 1.5;
@@ -36,7 +36,7 @@ export class PhotoAlbumPhotoRow extends ItemViewBase {
     view.img_quality.skin = `${AssetPath.ui}tongyong/pzk_${row.quality + 1}.png`;
     view.box_lock.visible = held.length === 0;
     view.box_info.visible = held.length > 0;
-    view.img_new.visible = false;
+    view.img_new.visible = hasNew(row);
     this.showGlow(canActivate(row));
   }
 

@@ -2,7 +2,7 @@ import type { Sprite } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
-import { checkAreaXcRed, progressOf } from './photos';
+import { checkAreaXcRed, hasNew, photosOf, progressOf } from './photos';
 
 const PIE = '#ffc93f';
 const TOP = 270;
@@ -19,7 +19,7 @@ export class PhotoAlbumRegionRow extends ItemViewBase {
     img_word.skin = row ? `${AssetPath.ui}tujian_xp/${row.word}.png` : '';
     drawRatio(img_ratio, ratio);
     lab_ratio.text = `${Math.floor(100 * ratio)}%`;
-    img_new.visible = false;
+    img_new.visible = photosOf(region).some(hasNew);
     img_red.visible = checkAreaXcRed(region);
   }
 }

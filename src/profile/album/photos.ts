@@ -72,9 +72,10 @@ export function progressOf(region: number): Progress {
 
 export const isAwardTaken = (region: number): boolean => app.player.GetPhotosAwardBit(region - 1);
 
-/** Whether a region has something for the player: its award, or a photo to activate. */
+/** Whether a region has something for the player: its award, a new fragment, or a photo to activate. */
 export const checkAreaXcRed = (region: number): boolean =>
-  (!isAwardTaken(region) && progressOf(region).isComplete) || photosOf(region).some(canActivate);
+  (!isAwardTaken(region) && progressOf(region).isComplete) ||
+  photosOf(region).some((photo) => hasNew(photo) || canActivate(photo));
 
 export const checkXcRed = (): boolean =>
   app.guideMgr.getSysopen(SystemId.SYS_QYGM, false) &&

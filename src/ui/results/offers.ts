@@ -122,7 +122,7 @@ export function isFree(): boolean {
 }
 
 /** Offers a privilege, unless the player has it now. */
-export function isBuyTQ(privilege: number): void {
+function isBuyTQ(privilege: number): void {
   const end = app.player.GetPrivilegeGiftTime(privilege);
   if (end !== FOREVER && end <= app.now) open(PageId.GIFTS_PRIVILEGE_PAGE)();
 }

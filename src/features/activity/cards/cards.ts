@@ -26,7 +26,7 @@ export const silverCard: MonthlyCard = {
   bought: BIT_BUY_YUE_KA1,
   taken: BIT_RECHARGE_YUE_KA1,
 };
-export const goldCard: MonthlyCard = {
+const goldCard: MonthlyCard = {
   id: 2,
   price: 9,
   table: 'tb_yueka2',

@@ -18,7 +18,7 @@ export class GridNote {
 }
 
 /** The notes of each record, as [time, cell, time, cell …]. */
-export const GridBeatTable: { readonly Data: Readonly<Record<number, readonly number[]>> } = { Data: beats };
+const GridBeatTable: { readonly Data: Readonly<Record<number, readonly number[]>> } = { Data: beats };
 
 export function notesOf(record: number): GridNote[] {
   const values = GridBeatTable.Data[record] ?? [];

@@ -31,7 +31,7 @@ export const isLit = ({ time }: GridNote, now: number): boolean =>
   time - SHOW_TIME <= now && now < time + STAY_TIME;
 
 /** What a perfect hit is worth by the hits before it, in tenths. */
-export function getComboRate(combo: number): number {
+function getComboRate(combo: number): number {
   if (combo <= 0) return 10;
   if (combo <= 5) return 11;
   return combo <= 10 ? 12 : 13;

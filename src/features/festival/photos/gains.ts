@@ -29,7 +29,7 @@ export function foundPhotos(found: readonly Found[]): Map<Photo, number> {
 const upTo = (last: number) => Array.from({ length: last + 1 }, (_, i) => i);
 
 /** What all photos add to each attribute now, and how much of that the new pieces do. */
-export function photoGains(found: readonly Found[]): { total: number[]; gained: number[] } {
+function photoGains(found: readonly Found[]): { total: number[]; gained: number[] } {
   const photos = foundPhotos(found);
   return {
     total: piecesBonus(

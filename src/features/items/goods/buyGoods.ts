@@ -19,7 +19,7 @@ export function isOwnedRecord({ type, show_item }: ShopGoodsEntry): boolean {
 }
 
 /** How often the player has bought something from his guild. */
-export function boughtFromGuild({ type, temp }: ShopGoodsEntry): number {
+function boughtFromGuild({ type, temp }: ShopGoodsEntry): number {
   const member = type === Shop.GUILD ? app.groupMgr.getMyMemberInfo() : null;
   return (member && readObject(member.buyStop)?.[temp.id]) || 0;
 }

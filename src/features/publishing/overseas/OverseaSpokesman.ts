@@ -22,7 +22,7 @@ export class OverseaSpokesman {
 }
 
 /** The better known first, and the stronger of two who are as well known. */
-export const sortSpokeMan = highestFirst<OverseaSpokesman>(
+const sortSpokeMan = highestFirst<OverseaSpokesman>(
   ({ quality }) => quality,
   ({ force }) => force,
 );

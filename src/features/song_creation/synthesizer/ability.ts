@@ -14,7 +14,7 @@ interface Singer {
 const config = () => TemplateStore.getChangpian_configTempById(1);
 
 /** By how many per cent an artist is better in a place than alone: more if it asks for a genre that suits him. */
-export function abilityBonus({ starTemp }: Singer, genre: number, force_add: number): number {
+function abilityBonus({ starTemp }: Singer, genre: number, force_add: number): number {
   const isFit = genre > 0 && !!starTemp?.best.includes(genre);
   return force_add + (isFit ? (config()?.gqrh_agree_add ?? 0) : 0);
 }

@@ -34,8 +34,8 @@ export function drawLuck(luck: Luck, judged: readonly Judgement[]): boolean {
   return true;
 }
 
-export const LUCKY_SPEED = 850;
-export const LUCKY_INTERVAL = 160;
+const LUCKY_SPEED = 850;
+const LUCKY_INTERVAL = 160;
 const FIRST_X = 672;
 const GONE_X = -44;
 /** Where a tap hits. */

@@ -4,13 +4,13 @@ export const PERFECT = 2;
 export type Judgement = typeof MISS | typeof GOOD | typeof PERFECT;
 
 // Radius of a ring in pixels: where it begins, where it counts, and where it is lost.
-export const MAX_RADIUS = 370;
+const MAX_RADIUS = 370;
 export const RANGE_1 = 250;
-export const RANGE_2 = 130;
-export const RANGE_3 = 30;
+const RANGE_2 = 130;
+const RANGE_3 = 30;
 /** Pixels that a ring shrinks at most in a sixtieth of a second, and what that grows by in each second. */
-export const MAX_SPEED = 6.3;
-export const ADD_SPEED = 7.7;
+const MAX_SPEED = 6.3;
+const ADD_SPEED = 7.7;
 /** Milliseconds from one ring to the next. */
 export const INTERVAL = 1200;
 

@@ -114,7 +114,7 @@ export interface ChartPoint {
   readonly min: number;
 }
 
-export const CHART_POINTS = 11;
+const CHART_POINTS = 11;
 const MARGIN = 0.1;
 const LOWEST = 0.05;
 

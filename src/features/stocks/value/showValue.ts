@@ -5,8 +5,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 const GAP = 5;
 
 /** Behind a change: one picture for a rise, one for a fall. */
-export const backOf = (change: number): string =>
-  `${AssetPath.ui}tongyong/tu_shizhi${change < 0 ? 2 : 1}.png`;
+const backOf = (change: number): string => `${AssetPath.ui}tongyong/tu_shizhi${change < 0 ? 2 : 1}.png`;
 
 /** "+1200", "-300" */
 export const signed = (change: number): string =>

@@ -19,7 +19,7 @@ export function mapSets(rows: readonly CollectionSet[]): SetMap {
 }
 
 /** Every choice of `count` values in every order; without `isDistinct` only in the order of the list. */
-export function getNumbers(list: readonly number[], count: number, isDistinct = true): number[][] {
+function getNumbers(list: readonly number[], count: number, isDistinct = true): number[][] {
   if (count === 1) return list.map((one) => [one]);
   return list.flatMap((one, i) => {
     const rest = isDistinct ? list.filter((other) => other !== one) : list.slice(i + 1);

@@ -17,7 +17,7 @@ const cards = [0, 1, 2];
 const cost = (): readonly number[] => TemplateStore.getConfigTempById(1)?.carry_debut_card_cost ?? [];
 
 /** Draws a card by the weights. Nobody pays for the one that he has. */
-export function drawCard(without = 0, dice = MathUtil.randomRange): number {
+function drawCard(without = 0, dice = MathUtil.randomRange): number {
   const rows = (TemplateStore.data.tb_carry_debut_card ?? []).filter(({ id }) => id !== without);
   let left = dice(
     1,

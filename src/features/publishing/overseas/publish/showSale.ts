@@ -18,7 +18,7 @@ export interface SentRecord {
 const RELEASE = 1;
 
 /** The result of a release as the page of results shows it. */
-export function resultAbroad(data: Record<string, any>, { points, level }: SentRecord): RecordResultData {
+function resultAbroad(data: Record<string, any>, { points, level }: SentRecord): RecordResultData {
   // With a new level the points begin anew.
   const isRisen = app.player.GetCompanyLv() > level;
   return {
