@@ -28,7 +28,7 @@ const shelf = [
 const way = (type: 0 | 1) => (
   <View name={`view_type_${type}`} at={[18 + 348 * type, 0, 336, 220]}>
     <Image name="image_bg" skin={`ui/faxingbu/tu_fx${type ? 2 : ''}.png`} at={[0, 0, 336, 220]} />
-    <Image name="image_icon" skin="ui/faxingbu/tu_qd1.png" at={[112, 34, 112, 112]} />
+    <Image name="image_icon" skin="ui/faxingbu/tu_qd1.png" at={[112, 42, 112, 112]} />
     <Label
       name="txt_name"
       look="white"
@@ -43,7 +43,7 @@ const way = (type: 0 | 1) => (
       color="#ffe27a"
       fontSize={28}
       stroke={6}
-      at={[24, 14, 150, 44]}
+      at={[24, 4, 150, 40]}
       visible={type === 1}
       sample="1.5倍奖励"
     />

@@ -24,9 +24,9 @@ const record = (
   <Box name="box_record" at={[0, 0, 720, 440]} mouseThrough>
     <Image skin="ui/luzhi/disc.png" at={[150, 142, 276, 276]} />
     <RecordIcon name="view_record" size={270} at={[34, 140]} />
-    <ItemStars name="view_star" at={[466, 148]} />
-    <Image name="image_style" skin="ui/tongyong/tu_bqqb4.png" at={[466, 204, 110, 56]} />
-    <Label name="label_lv" look="white" fontSize={32} at={[588, 204, 110, 56]} sample="lv.3" />
+    <ItemStars name="view_star" at={[440, 148]} />
+    <Image name="image_style" skin="ui/tongyong/tu_bqqb4.png" at={[440, 204, 110, 56]} />
+    <Label name="label_lv" look="white" fontSize={32} at={[560, 204, 80, 56]} sample="lv.3" />
     <Box name="btn_buy" at={[462, 284, 220, 104]} middle>
       <Button label="购 买" labelPadding="0,0,48,0" mouseEnabled={false} at={[0, 0, 220, 104]} />
       <Image name="image_cost" skin="ui/icon/item_1.png" at={[48, 50, 36, 36]} />

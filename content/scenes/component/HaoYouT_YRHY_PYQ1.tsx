@@ -32,8 +32,8 @@ export default (
         width={476}
         sample="江野：白菜新鲜吗？"
       />
-      <Button name="btn_reply" skin="ui/haoyou_pyq/btn_reply.png" at={[422, -24, 72, 72]} />
-      <Box name="image_red" at={[470, -26, 26, 26]} visible={false}>
+      <Button name="btn_reply" skin="ui/haoyou_pyq/btn_reply.png" at={[422, -36, 72, 72]} />
+      <Box name="image_red" at={[470, -38, 26, 26]} visible={false}>
         <Image skin="ui/haoyou_pyq/new.png" at={[0, 0, 26, 26]} />
       </Box>
     </View>

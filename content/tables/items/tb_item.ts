@@ -193,7 +193,7 @@ const materials = [
   }),
   ...(
     [
-      [itemIds.robTicket, '争夺票', 'admission-tickets', 4, '今天的争夺次数用完了？再来一次！'],
+      [itemIds.robTicket, '争夺票', 'crossed-swords', 4, '今天的争夺次数用完了？再来一次！'],
       [itemIds.lyrics, '歌词手稿', 'memo', 2, '涂涂改改的三行字，能唱哭一条街。'],
       [itemIds.melody, '旋律小样', 'musical-notes', 3, '洗澡时哼出来的调子，幸好录下来了。'],
       [itemIds.score, '编曲总谱', 'musical-score', 4, '每一件乐器，都在等自己的那一小节。'],

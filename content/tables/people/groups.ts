@@ -2,7 +2,7 @@ import { itemIds } from '../ids';
 import { numbered, rows, table } from '../table';
 import { artists } from './artists';
 
-const { diamond, coin, disk, points, pen, training } = itemIds;
+const { diamond, coin, disk, points, pen } = itemIds;
 const [TICKET, GOLDEN_TICKET] = [107, 174];
 const [VOICE, DANCE, WRITING, PITCH, CHARM] = [0, 1, 2, 3, 4];
 
@@ -57,7 +57,8 @@ export const tb_tt_lv = table(
         type_limit: i < 5 ? 0 : 5 + 2 * (i - 4),
         // The second one is what the bond of its members adds to them in a recording, in hundredths of a per cent.
         effect: [1, 500 + 250 * i],
-        reward: i === 0 ? [] : [diamond, 20 * i, i % 2 ? training : coin, i % 2 ? 10 * i : 5000 * i],
+        // The window has room for two kinds, however many levels are taken at once.
+        reward: i === 0 ? [] : [diamond, 20 * i, coin, 5000 * i],
       })),
     ),
   ),

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { rewardBetween } from '../../../src/features/careers/groups/rules';
 import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
 import { enterGrown } from '../../game/testServer';
@@ -68,6 +69,8 @@ test('a group rises as far as it is able to, with the rewards of all these level
   const gained = rows.slice(1, level).reduce((sum, { reward }) => sum + reward[1], 0);
   expect(level).toBeGreaterThan(2);
   expect(data.GetDiamond() - diamonds).toBe(gained);
+  // The window promises two kinds, and no other may come.
+  expect(rewardBetween(rows[0], rows.at(-1)!)).toHaveLength(4);
   expect(groupsOf(player.company)[0].bond).toBeGreaterThan(bond);
   expect(await player.ask('temp_star_lv', POP)).toEqual([]);
   data.SetTeamLv(FIRST, rows.length);
