@@ -49,7 +49,7 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
   QIYE_NEW_POLICY: [''],
   ITEM_USE: ['btn_sure'],
   STAFF_GET_JL_PAGE: ['btn_sure'],
-  SINGER_ENTER: [''],
+  SINGER_ENTER: ['btn_tz'],
   STAR_EQUIP_STRENG_QUICK_PAGE: ['btn_sure'],
   SINGER_BATTLE: ['panel.btn_sure', ''],
   SELECT_CARD_ONE_RESULT: ['btn_sure', 'box_star_1', 'box_eff'],
