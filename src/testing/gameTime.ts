@@ -6,7 +6,7 @@ import { paint } from '../engine/testing/painting';
 import { keepUnseen } from './unseenPictures';
 
 const FRAME = 50;
-/** While a file is under way: no busy machine makes its server look silent. */
+/** The longest frame while a file is under way. */
 const CREEP = 1;
 /** Between frames while the game's own server has to answer in time: that is no faster than a player's time. */
 const PAUSE = 90;
@@ -25,9 +25,16 @@ export function holdTime(): void {
   stage.run = () => clock.manual();
 }
 
-/** One frame, of at most so many milliseconds; the answer is how many it were. */
+let last = 0;
+
+/**
+ * One frame, of at most so many milliseconds; the answer is how many it were. While a file is under way time passes no
+ * faster than outside: no busy machine makes its server look silent.
+ */
 function frame(most = FRAME): number {
-  const ms = Math.min(most, isWaitingFor(Pending) ? CREEP : FRAME);
+  const now = performance.now();
+  const ms = Math.min(most, isWaitingFor(Pending) ? Math.min(now - last, CREEP) : FRAME);
+  last = now;
   clock.step(ms);
   stage.frame();
   return ms;
