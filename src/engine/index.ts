@@ -24,7 +24,7 @@ export { createView } from './scene/createView';
 export type { SceneMap } from './scene/sceneData';
 export { sceneMap } from './scene/sceneMap';
 export { View } from './scene/View';
-export type { AnyView, ViewOf, Views } from './scene/Views';
+export type { ViewOf, Views } from './scene/Views';
 export type { SoundChannel } from './sound/SoundChannel';
 export { type SoundManager, sound } from './sound/SoundManager';
 export { Label } from './text/Label';
