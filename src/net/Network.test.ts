@@ -251,6 +251,13 @@ describe('a connection', () => {
       ['get_rank_info', { typ: 31, start_idx: 1, end_idx: 9 }],
       ['logout', {}],
     ]);
+    // The next player does not ask what the last one wanted to know.
+    network.call_stock_ranks('');
+    network.forgetQuestions();
+    network.askAgain();
+    network.call_logout();
+    await vi.waitFor(() => expect(requests.at(-1)).toEqual(['logout', {}]));
+    expect(requests).toHaveLength(5);
   });
 
   test('counts its traffic on demand', async () => {

@@ -67,6 +67,11 @@ export class Network extends Protocol {
     for (const { opcode, packet } of this.questions.take()) this.sendMsg(opcode, new ByteArray(packet));
   }
 
+  /** Another player has come. */
+  forgetQuestions(): void {
+    this.questions.take();
+  }
+
   override sendMsg(opcode: number, stream: ByteArray): void {
     this.questions.add(opcode, stream.buffer);
     if (!this.connected) {

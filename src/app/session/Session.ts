@@ -44,6 +44,7 @@ export class Session {
     alert: (alert) => this.alert(alert),
     login: () => this.owner.checkInGame(),
     enter: ({ isBack }) => {
+      if (!isBack) app.network.forgetQuestions();
       this.owner.onMPlayerData();
       if (!isBack) return;
       app.network.askAgain();
