@@ -122,7 +122,8 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
     this.entries = this.entries.flatMap(({ index }) => now.get(index) ?? []);
     this.view.list_slot.array = this.entries;
     // It has been made, but the word of it was lost with the line.
-    if (this.entry?.complete && !this.making.isWaiting) this.updataCp();
+    const isStale = this.entry?.complete && this.entries.some(({ complete }) => !complete);
+    if (isStale && !this.making.isWaiting) this.updataCp();
     else this.updataCreatCp(this.selected, false);
   }
 
