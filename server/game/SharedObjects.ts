@@ -10,8 +10,6 @@ export class SharedObjects {
   private readonly objects: BinLogObject[] = [];
   /** What `save` made, as long as nothing has changed since. */
   private saved = '';
-  /** How often there were changes to take. */
-  taken = 0;
 
   add<T extends BinLogObject>(guid: string, object: T): T {
     object.guid = guid;
@@ -51,16 +49,15 @@ export class SharedObjects {
     }
   }
 
-  /** Whether anything was written since changes were taken. */
-  get hasChanges(): boolean {
-    return this.objects.some((object) => object.changeLog!.size > 0);
+  /** How often something was written to the objects. */
+  get written(): number {
+    return this.objects.reduce((sum, { changeLog }) => sum + changeLog!.written, 0);
   }
 
   /** The packet with each value that was written since the last one, or nothing. */
   takeChanges(): Uint8Array | undefined {
     const changed = this.objects.filter((object) => object.changeLog!.size > 0);
     if (!changed.length) return undefined;
-    this.taken++;
     this.saved = '';
     const update = packet(SyncEvent.OBJ_OPT_BINLOG, changed);
     for (const object of changed) object.changeLog!.clear();

@@ -94,14 +94,13 @@ found(({ data }, isGrown) => {
 
 everyDay(({ data }) => data.SetAchievementVal(0, data.GetAchievementVal(0) + 1));
 
-/** How often a company had changed when its achievements were last counted. */
+/** What had been written to a company when its achievements were last counted. */
 const counted = new WeakMap<Player, number>();
 
 follow((player) => {
   const { data, objects } = player;
   // What others do is no achievement, and counting takes its time.
-  if (!objects.hasChanges && counted.get(player) === objects.taken) return;
-  counted.set(player, objects.taken);
+  if (counted.get(player) === objects.written) return;
   // Read once: there is room for a thousand.
   const collections = collectionsOf(player);
   for (const [category, count] of Object.entries(categories)) {
@@ -112,6 +111,7 @@ follow((player) => {
     const value = Math.floor(count(player));
     if (data.GetShowTimeVal(Number(kind)) !== value) data.SetShowTimeVal(Number(kind), value);
   }
+  counted.set(player, objects.written);
 });
 
 function isClaimed({ data }: Player, id: number): boolean {

@@ -14,11 +14,15 @@ export class ChangeLog {
   /** Slot, type and part of each place in one number. */
   private readonly places = new Set<number>();
 
+  /** How often something was written, ever. */
+  written = 0;
+
   get size(): number {
     return this.places.size;
   }
 
   add(type: number, slot: number, part = 0): void {
+    this.written++;
     this.places.add((slot << 9) | (type << 5) | part);
   }
 
