@@ -1,4 +1,6 @@
+import { wholes } from '../../src/core/math/rounding';
 import type { BattleMembers, BattleRecord, BattleSide } from '../../src/features/guild/battle/battleRecord';
+import type { Player } from './Player';
 
 /** Somebody who fights for a side. */
 export interface Fighter {
@@ -9,6 +11,17 @@ export interface Fighter {
   /** The player behind him, where several fight together. */
   p_name?: string;
 }
+
+/** Artists of a company who can do so much. */
+export const fightersWith = (
+  { stars }: Player,
+  artists: readonly number[],
+  forces: readonly number[],
+): Fighter[] =>
+  wholes(forces).map((force, i) => {
+    const [id, place] = [artists[i], artists[i] - 1];
+    return { id, name: stars.GetStarName(place), stars: stars.GetStarStars(place), force };
+  });
 
 /** What a side can do together. */
 export const forceOf = (side: readonly Pick<Fighter, 'force'>[]): number =>

@@ -1,4 +1,3 @@
-import { wholes } from '../../../src/core/math/rounding';
 import {
   abilityAdd,
   type Contender,
@@ -7,6 +6,7 @@ import {
   lineupAdd,
 } from '../../../src/features/competitions/abilities';
 import type { Fighter } from '../../game/fight';
+import { fightersWith } from '../../game/fight';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { policyAdd } from '../recording/company';
@@ -41,12 +41,7 @@ export function fightersOf(
   const forces = artists
     .map((id) => contenderOf(player, id))
     .map((artist) => forceWith(artist.force, abilityAdd(artist, field, together + favour(artist.id))));
-  return wholes(forces).map((force, i) => ({
-    id: artists[i],
-    name: player.stars.GetStarName(artists[i] - 1),
-    stars: player.stars.GetStarStars(artists[i] - 1),
-    force,
-  }));
+  return fightersWith(player, artists, forces);
 }
 
 /** What an artist of the company can do by one of his attributes in a field, without what a lineup adds. */

@@ -1,3 +1,4 @@
+import { wholes } from '../../../src/core/math/rounding';
 import { STORES } from '../../../src/features/competitions/abilities';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
@@ -30,14 +31,14 @@ export function fightBoss(player: Player, index: number, chosen: readonly number
   const boss = bosses[index];
   if (!boss || chosen.length > LINEUP || data.GetPlayerBit(FIRST_BOSS + index)) return;
   const lineup = lineupOf(player, chosen);
-  const { force: help } = boss.tutor;
-  const { length } = boss.artists;
-  const rivals = boss.artists.map(({ id, force, stars }, i) => ({
+  // The tutor helps all of them alike.
+  const help = boss.tutor.force / boss.artists.length;
+  const forces = wholes(boss.artists.map(({ force }) => force + help));
+  const rivals = boss.artists.map(({ id, stars }, i) => ({
     id,
     name: TemplateStore.getArtistTempById(id)?.name ?? '',
     stars,
-    // The tutor helps all of them alike.
-    force: force + Math.floor((help * (i + 1)) / length) - Math.floor((help * i) / length),
+    force: forces[i],
   }));
   const record = fight(lineup, rivals);
   Object.assign(record.fightData.target_info, { own_name: boss.name, own_head: boss.picture });

@@ -59,7 +59,7 @@ function spendRob(player: Player, withTickets = true): boolean {
   return true;
 }
 
-const battle = ({ fighters, support }: Lineup, force: number, artists: readonly number[]) =>
+const battle = ({ fighters, support }: Lineup, force: number, artists: readonly { id: number }[]) =>
   fight(fighters, rivals(force, artists), support);
 
 on('gqcz_query_target', (player, { type, id, pos }) => {
@@ -69,7 +69,7 @@ on('gqcz_query_target', (player, { type, id, pos }) => {
     own_vip: 1 + Math.floor(Math.random() * 8),
     own_name: robot(company, i).name,
     force: Math.max(Math.floor(force * strength * (1 - FORM + 2 * FORM * Math.random())), LEAST),
-    star_list: someArtists().map((artist) => ({ id: artist })),
+    star_list: someArtists(),
   }));
   player.memory.robTargets = { type, id, pos, list };
   player.send('gqcz_query_target', type, id, pos, JSON.stringify(list));
@@ -86,11 +86,7 @@ on('gqcz_fight', (player, { index, count, pos, target_index }) => {
   if (!item || !target || !isAsked || lineup.fighters.length === 0) return;
   if (Math.random() < SUFFERS) suffer(player);
   const rob = () => {
-    const record = battle(
-      lineup,
-      target.force,
-      target.star_list.map(({ id }) => id),
-    );
+    const record = battle(lineup, target.force, target.star_list);
     if (record.result && Math.random() < chances[target_index].find) record.award = [item, 1];
     give(player, record.award);
     return record;

@@ -1,7 +1,7 @@
-import { wholes } from '../../../src/core/math/rounding';
 import { settings, staffBonus } from '../../../src/features/song_creation/creationRules';
 import { abilityOf } from '../../../src/features/staff/worth';
 import type { Fighter, Support } from '../../game/fight';
+import { fightersWith } from '../../game/fight';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { readFields } from '../../game/readList';
@@ -45,12 +45,7 @@ export function lineupOf(player: Player): Lineup {
   const bonus = staffBonus(ability, player.data.GetJieQu());
   const artists = star.filter((id) => id > 0);
   const forces = artists.map((id) => (player.stars.GetStarForce(id - 1) * (100 + bonus)) / 100);
-  const fighters = wholes(forces).map((force, i) => ({
-    id: artists[i],
-    name: player.stars.GetStarName(artists[i] - 1),
-    stars: player.stars.GetStarStars(artists[i] - 1),
-    force,
-  }));
+  const fighters = fightersWith(player, artists, forces);
   return {
     fighters,
     support: { staff_list: helpers, staff_add: bonus / 100 },
@@ -59,20 +54,20 @@ export function lineupOf(player: Player): Lineup {
 }
 
 /** Artists of another company, who are exactly so strong together. The first is the strongest. */
-export function rivals(force: number, artists: readonly number[]): Fighter[] {
+export function rivals(force: number, artists: readonly { id: number; stars?: number }[]): Fighter[] {
   const shares = artists.map((_, i) => artists.length + 2 - i);
   let [left, all] = [force, shares.reduce((sum, share) => sum + share, 0)];
-  return artists.map((id, i) => {
+  return artists.map(({ id, stars = 1 + (id % 5) }, i) => {
     const own = Math.max(Math.round((left * shares[i]) / all), 1);
     left -= own;
     all -= shares[i];
-    return { id, name: TemplateStore.getArtistTempById(id)?.name ?? '', stars: 1 + (id % 5), force: own };
+    return { id, name: TemplateStore.getArtistTempById(id)?.name ?? '', stars, force: own };
   });
 }
 
 /** Anybody, but not twice. */
-export function someArtists(): number[] {
-  const all = TemplateStore.data.tb_artist.map(({ id }) => id).filter((id) => id > 1);
+export function someArtists(): { id: number }[] {
+  const all = TemplateStore.data.tb_artist.flatMap(({ id }) => (id > 1 ? [{ id }] : []));
   return Array.from({ length: ARTISTS }, () => all.splice(Math.floor(Math.random() * all.length), 1)[0]);
 }
 

@@ -159,11 +159,7 @@ on('mark_hold_fight', (player, { star_list }) => {
     return row && (identity === VERSATILE || identity === row.identity) ? row.identity_percentage : 0;
   });
   const { force, star_list: artists } = leaderOf(player);
-  const theirs = rivals(
-    force,
-    artists.map(({ id }) => id),
-  ).map((fighter, i) => ({ ...fighter, stars: artists[i].stars }));
-  const record = fight(mine, theirs);
+  const record = fight(mine, rivals(force, artists));
   if (record.result === 1) {
     record.award = [...leaderReward(market.period, market.leader)];
     give(player, record.award);

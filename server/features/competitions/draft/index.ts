@@ -63,12 +63,10 @@ function offer(player: Player): void {
 on('draft_query', (player) => {
   const { draftRivals: known } = player.memory;
   const own = player.data.GetDraftRank();
-  const isCurrent = known?.every(
-    ({ rank, own_guid }) => rank !== own && rivalAt(player, rank).own_guid === own_guid,
-  );
-  if (!isCurrent) return offer(player);
   // Companies may be called otherwise by now, or have others to defend them.
-  const rivals = known!.map((one) => (holderOf(player, one.rank) ? rivalAt(player, one.rank) : one));
+  const rivals = known?.map(({ rank, force }) => rivalAt(player, rank, force));
+  const isCurrent = rivals?.every(({ rank, own_guid }, i) => rank !== own && own_guid === known![i].own_guid);
+  if (!isCurrent) return offer(player);
   player.memory.draftRivals = rivals;
   player.send('draft_query', JSON.stringify(rivals));
 });

@@ -97,11 +97,7 @@ export function highest(player: Player, count: number): Rival[] {
 export function sideOf(player: Player, { own_guid, force, star_list }: Rival): Fighter[] {
   const holder = world.others(player).find(({ id }) => `${id}` === own_guid);
   if (holder) return defendersOf(holder);
-  const team = rivals(
-    force,
-    star_list.map(({ id }) => id),
-  );
-  return team.map((fighter, i) => ({ ...fighter, stars: star_list[i].stars }));
+  return rivals(force, star_list);
 }
 
 /** The server's companies whom the player can challenge: an easy one, a strong one, and one that his best just beat. */

@@ -108,10 +108,15 @@ export function venueAt(player: Player, row: VenueRow): Venue {
 
 /** Who defends a venue. */
 export function defendersOf(player: Player, venue: Venue): Fighter[] {
-  const artists = venue.star_list.map(({ id }) => id).filter((id) => id > 0);
+  const artists = venue.star_list.filter(({ id }) => id > 0);
   const holder = holderOf(player, venue.id);
-  if (holder) return fightersOf(holder.company, artists, DRAFT);
-  return rivals(venue.hp, artists).map((fighter, i) => ({ ...fighter, stars: venue.star_list[i].stars }));
+  return holder
+    ? fightersOf(
+        holder.company,
+        artists.map(({ id }) => id),
+        DRAFT,
+      )
+    : rivals(venue.hp, artists);
 }
 
 /** Where a company performs now. */

@@ -41,11 +41,7 @@ export const strengthOf = (player: Player): number => Math.max(forceOf(defenders
 /** A company that the server plays. */
 export function robotCompany(seed: number, place: number, force: number): Company {
   const { guid, name, head } = robot(seed, place);
-  const artists = teamOf(LINEUP, seed, place);
-  const team = rivals(
-    force,
-    artists.map(({ id }) => id),
-  ).map((fighter, i) => ({ ...fighter, stars: artists[i].stars }));
+  const team = rivals(force, teamOf(LINEUP, seed, place));
   return {
     guid,
     name,
