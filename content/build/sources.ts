@@ -21,15 +21,17 @@ const ENDINGS = ['.ts', '.tsx', '/index.ts'];
 export function stampOfContent(): string {
   const files = readFolder('content', /\.\w+$/);
   const modules = files.map(([file]) => file).filter((file) => /^(?!build\b).*\.tsx?$/.test(file));
-  return fingerprint(...files.flat(), stampOfModules(modules.map((file) => join(root, 'content', file))));
+  const pathOf = (file: string) => join(root, 'content', file);
+  const texts = new Map(files.map(([file, text]) => [pathOf(file), text]));
+  return fingerprint(...files.flat(), stampOfModules(modules.map(pathOf), texts));
 }
 
-/** Changes with any file of ours that some modules need, themselves included. */
-export function stampOfModules(files: readonly string[]): string {
+/** Changes with any file of ours that some modules need, themselves included. `texts` are those already read, by path. */
+export function stampOfModules(files: readonly string[], texts = new Map<string, string>()): string {
   const codes = new Map<string, string>();
   const visit = (path: string) => {
     if (codes.has(path)) return;
-    const code = readFileSync(path, 'utf8');
+    const code = texts.get(path) ?? readFileSync(path, 'utf8');
     codes.set(path, code);
     for (const [, needed] of code.matchAll(LOADED)) {
       const from = join(dirname(path), needed);

@@ -104,12 +104,10 @@ export function give(player: Player, rewards: readonly number[], times = 1): voi
 
 /** Gives something, and tells what it was: people whom the player has already turn into other things. */
 export function deliver(player: Player, rewards: readonly number[]): number[] {
-  const told: number[] = [];
-  for (let i = 0; i + 1 < rewards.length; i += 2) {
-    const [item, count] = rewards.slice(i, i + 2);
+  const told = pairsOf(rewards).flatMap(([item, count]) => {
     const row = isCurrency(item) ? null : TemplateStore.getItemTempById(item);
-    told.push(...((row && keepers.get(row.type)?.turn?.(player, row, count)) ?? [item, count]));
-  }
+    return (row && keepers.get(row.type)?.turn?.(player, row, count)) ?? [item, count];
+  });
   give(player, rewards);
   return told;
 }

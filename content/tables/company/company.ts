@@ -78,7 +78,7 @@ export const tb_bumen_build = table(
       add_3: [1, 1000 + 10 * id],
       add_4: 10 * id,
       // Banknotes in a minute, later a thousandth of the price each day, and ability that this extension has brought.
-      reward: Math.max(5 * id, Math.round(price / 1000 / (24 * 60))),
+      reward: Math.max(5 * id, Math.round(price / 1000 / (DAY / MINUTE))),
       ability: 50 * id,
     };
   }),

@@ -22,7 +22,7 @@ import { MINUTE, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
-import { give, pay, showReward } from '../../game/goods';
+import { give, pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
@@ -130,9 +130,9 @@ on('swb_popularize', (player) => {
   data.SetSwbSearchCount(data.GetSwbSearchCount() + 1);
   data.SetSwbTotalCount(Math.min(data.GetSwbTotalCount() + 1, MOST));
   data.SetSwbImpact(Math.min(data.GetSwbImpact() + IMPACT * qualityOf(brand), config().lmpact));
-  const reward = rewardFor(player, brand);
-  give(player, reward);
-  player.tell(OPRATE_SWB, OPRATE_SWB_POPULARIZE, JSON.stringify(reward));
+  const award = rewardFor(player, brand);
+  give(player, award);
+  player.tell(OPRATE_SWB, OPRATE_SWB_POPULARIZE, JSON.stringify(award));
 });
 
 on('swb_rapid', (player, { index }) => {
@@ -142,11 +142,6 @@ on('swb_rapid', (player, { index }) => {
   const price = rushPrice(Math.ceil(rest / MINUTE), config().accelerate_cost);
   if (pay(player, [diamond, price])) release(player, index, endorsement, now() - 1);
 });
-
-function reward(player: Player, list: readonly number[]): void {
-  give(player, list);
-  showReward(player, list);
-}
 
 on('swb_reward', (player, { index }) => {
   const { data } = player;

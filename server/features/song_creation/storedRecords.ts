@@ -2,7 +2,7 @@ import {
   readStored,
   STORED,
   type StoredComposeRecord,
-} from '../../../src/features/song_creation/synthesizer/synthesis';
+} from '../../../src/features/recording/rules/storedRecords';
 import { now } from '../../game/clock';
 import type { Player } from '../../game/Player';
 

@@ -1,13 +1,12 @@
 import { itemIds } from '../../../content/tables/ids';
 import { saleSteps } from '../../../src/features/recording/rules/formulas';
+import { neededGrade, STORED } from '../../../src/features/recording/rules/storedRecords';
 import { abilityIn, abilityMarks, turnsOf } from '../../../src/features/song_creation/synthesizer/ability';
 import {
   bonusOf,
   type ComposeInfo,
   composeRow,
-  neededGrade,
   readCompose,
-  STORED,
   suits,
   usedMaterials,
 } from '../../../src/features/song_creation/synthesizer/synthesis';

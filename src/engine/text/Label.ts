@@ -35,10 +35,9 @@ export class Label extends TextNode {
 
   protected get runs(): readonly Run[] {
     const { content, following, textStyle: style } = this;
+    const seen = content ? [{ text: content, style }] : [];
+    if (!following) return seen;
     const unseen = { ...style, color: 'transparent', strokeColor: 'transparent' };
-    return [
-      { text: content, style },
-      { text: following, style: unseen },
-    ].filter(({ text }) => text);
+    return [...seen, { text: following, style: unseen }];
   }
 }

@@ -1,3 +1,4 @@
+import { pairsOf } from '../../core/pairs';
 import type { Row } from '../../templates/rows';
 
 import { TemplateStore } from '../../templates/TemplateStore';
@@ -49,5 +50,5 @@ export function levelsAtOnce(star: StarData): number {
 /** Music coins for so many levels. */
 export function trainingPrice({ starLv, starTemp }: StarData, levels: number): number {
   const cost = trainingCost(starTemp!.quality, starLv, levels);
-  return cost.reduce((sum, value, i) => (i % 2 ? sum + value : sum), 0);
+  return pairsOf(cost).reduce((sum, [, count]) => sum + count, 0);
 }

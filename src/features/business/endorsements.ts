@@ -96,7 +96,7 @@ export function hourlyIncome(brand: BrandInfo, scale: number, more: number): num
 /** How long a brand stays on the market, in seconds. */
 export const marketTime = (brand: BrandInfo): number => MINUTE * (termsOf(brand)?.duration ?? 0);
 
-/** The diamonds that end an endorsement at once which has so many minutes left. The last price covers all the rest. */
+/** The diamonds that end at once what has so many minutes left. The last price covers all the rest. */
 export function rushPrice(minutes: number, costs: readonly number[]): number {
   const price = pairsOf(costs).find(([limit]) => limit >= minutes)?.[1];
   return price || (costs.at(-1) ?? 0);

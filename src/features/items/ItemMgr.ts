@@ -1,4 +1,5 @@
 import { app } from '../../core/app';
+import { MathUtil } from '../../core/math/MathUtil';
 import { pairsOf } from '../../core/pairs';
 import { EngineEvent } from '../../engine/events/EngineEvent';
 import { BagItem } from '../../objects/player/BagItem';
@@ -82,10 +83,8 @@ export class ItemMgr extends Object.assign(class extends ItemData {}, itemIds) {
    * where he gets the first thing that is missing, and `report` tells the server, which may offer him a gift.
    */
   checkItemCount(cost: readonly number[], times = 1, showSources = true, report = true): boolean {
-    const needs = new Map<number, number>();
-    for (const [item, count] of pairsOf(cost)) needs.set(item, (needs.get(item) ?? 0) + count * times);
-    const missing = [...needs]
-      .map(([item, need]) => [item, need, this.getMaterialCount(item)] as const)
+    const missing = pairsOf(MathUtil.clearUpReward(cost))
+      .map(([item, count]) => [item, count * times, this.getMaterialCount(item)] as const)
       .filter(([, need, held]) => held < need);
     if (missing.length === 0) return true;
     if (showSources) app.uiRoot.gotoRechage(missing[0][0], missing[0][1]);
@@ -145,10 +144,9 @@ export class ItemMgr extends Object.assign(class extends ItemData {}, itemIds) {
 
   /** Puts equal items of [item, count …] together, those with the lowest ids first. */
   dealPack(list: readonly (number | string)[]): number[] {
-    const counts = new Map<number, number>();
     const whole = (value: number | string) => Number.parseInt(`${value}`, 10) || 0;
-    for (const [item, count] of pairsOf(list.map(whole))) counts.set(item, (counts.get(item) ?? 0) + count);
-    return [...counts].sort(([a], [b]) => a - b).flat();
+    const sums = pairsOf(MathUtil.clearUpReward(list.map(whole)));
+    return sums.sort(([a], [b]) => a - b).flat();
   }
 
   override dispose(): void {

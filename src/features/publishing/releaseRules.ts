@@ -2,6 +2,7 @@ import { MINUTE } from '../../core/time';
 import { itemIds } from '../../objects/player/itemIds';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { rushPrice } from '../business/endorsements';
 
 /** How a record is released: as usual, or with a campaign that costs diamonds. */
 export const ReleaseType = { ORDINARY: 0, ADVANCED: 1 } as const;
@@ -49,7 +50,5 @@ export function rewardOf(
 
 /** Diamonds that end a release at once which still takes so many seconds. */
 export function finishPrice(seconds: number): number {
-  const steps: readonly number[] = TemplateStore.getFaxing_configTempById(1)?.scb_accomplish_cost ?? [];
-  const at = steps.findIndex((minutes, i) => i % 2 === 0 && minutes >= seconds / MINUTE);
-  return (at < 0 ? steps.at(-1) : steps[at + 1]) ?? 0;
+  return rushPrice(seconds / MINUTE, TemplateStore.getFaxing_configTempById(1)?.scb_accomplish_cost ?? []);
 }

@@ -1,3 +1,4 @@
+import { pairsOf } from '../../core/pairs';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 
@@ -46,8 +47,7 @@ export function missingExp(tutor: Template, { lv, szLv }: Growth, exp: number): 
 
 /** What brings experience, each with how much of it. The first is what a tutor is raised with. */
 export function lessons(): [item: number, exp: number][] {
-  const list = config()?.tutor_add_exp ?? [];
-  return list.flatMap((item, i) => (i % 2 === 0 ? [[item, list[i + 1]]] : []));
+  return pairsOf(config()?.tutor_add_exp);
 }
 
 // Studies.

@@ -1,5 +1,6 @@
 import { app } from '../../core/app';
 import { MathUtil } from '../../core/math/MathUtil';
+import { pairsOf } from '../../core/pairs';
 import { TemplateStore } from '../../templates/TemplateStore';
 
 /** An item and how many of it. */
@@ -29,6 +30,5 @@ export function isOwnedOutfit(reward: Reward): boolean {
 
 /** The pairs of [id, count, id, count …]; with `merge` there is one for each item. */
 export function readRewards(list: readonly number[], merge: boolean): Reward[] {
-  const flat = merge ? MathUtil.clearUpReward(list) : list;
-  return Array.from({ length: flat.length / 2 }, (_, i) => [flat[2 * i], flat[2 * i + 1]]);
+  return pairsOf(merge ? MathUtil.clearUpReward(list) : list);
 }

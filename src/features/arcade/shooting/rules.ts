@@ -1,4 +1,5 @@
 import type { PointData } from 'pixi.js';
+import { MathUtil } from '../../../core/math/MathUtil';
 import { pairsOf } from '../../../core/pairs';
 
 /** How a running game stands; times in server seconds. */
@@ -35,10 +36,8 @@ export interface Won {
 
 /** What has been won, "item|count|item|count", with everything once and the best of it first. */
 export function listWon(text: string, qualityOf: (item: number) => number): Won[] {
-  const counts = new Map<number, number>();
   const parts = text ? text.split('|').map(Number) : [];
-  for (const [item, count] of pairsOf(parts)) counts.set(item, (counts.get(item) ?? 0) + count);
-  return [...counts]
+  return pairsOf(MathUtil.clearUpReward(parts))
     .map(([item, count]) => ({ item, count }))
     .sort((a, b) => qualityOf(b.item) - qualityOf(a.item) || a.item - b.item);
 }

@@ -1,4 +1,5 @@
 import { app } from '../../../core/app';
+import { pairsOf } from '../../../core/pairs';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { QuickStrengCostCell } from './QuickStrengCostCell';
@@ -37,11 +38,8 @@ export class StarEquipStrengQuickPage extends PageBase {
     view.list.array = Object.entries(dj_lv)
       .map(([piece, level]) => ({ piece: Number(piece), level, grade: jj_lv[piece] }))
       .filter(({ level, grade }) => isChange(level) || isChange(grade));
-    const costs: Record<number, number> = {};
-    for (let i = 0; i + 1 < all_cost.length; i += 2)
-      costs[all_cost[i]] = (costs[all_cost[i]] ?? 0) + all_cost[i + 1];
     view.list_cost.itemRender = QuickStrengCostCell;
-    view.list_cost.array = Object.entries(costs).map(([item, count]) => [Number(item), count]);
+    view.list_cost.array = pairsOf(app.itemMgr.dealPack(all_cost));
     scope.tap(view.btn_sure, this.confirm);
   }
 

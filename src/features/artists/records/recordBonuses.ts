@@ -1,3 +1,4 @@
+import { pairsOf } from '../../../core/pairs';
 import type { Row } from '../../../templates/rows';
 
 /** What a record adds to an artist, by attribute. The record names them by their place among his, from 1. */
@@ -5,8 +6,5 @@ export function recordBonuses(
   { only_collect_add }: Row<'tb_changpian'>,
   { attr_type }: Row<'tb_artist'>,
 ): [type: number, add: number][] {
-  const bonuses: [number, number][] = [];
-  for (let i = 0; i + 1 < only_collect_add.length; i += 2)
-    bonuses.push([attr_type[only_collect_add[i] - 1], only_collect_add[i + 1]]);
-  return bonuses;
+  return pairsOf(only_collect_add).map(([place, add]) => [attr_type[place - 1], add]);
 }

@@ -2,6 +2,7 @@ import { MINUTE } from '../../../core/time';
 import { itemIds } from '../../../objects/player/itemIds';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { rushPrice as priceFor } from '../../business/endorsements';
 
 const config = () => TemplateStore.getFaxing_configTempById(1);
 
@@ -49,7 +50,5 @@ export function refreshPrice(count: number): number {
 
 /** Diamonds that end a release at once which still takes so many seconds. */
 export function rushPrice(seconds: number): number {
-  const steps: readonly number[] = config()?.hwfx_down_cost ?? [];
-  const at = steps.findIndex((minutes, i) => i % 2 === 0 && MINUTE * minutes >= seconds);
-  return (at < 0 ? steps.at(-1) : steps[at + 1]) ?? 0;
+  return priceFor(seconds / MINUTE, config()?.hwfx_down_cost ?? []);
 }

@@ -1,16 +1,10 @@
 import { app } from '../../../core/app';
-import { readObject } from '../../../core/readJson';
 import { TemplateStore } from '../../../templates/TemplateStore';
-
-const STORED = 20;
-/** The state that a song needs to be used in a synthesis when nothing else is said. */
-const NEEDED_STATE = 3;
+import { neededGrade, readStored, STORED } from './storedRecords';
 
 /** The records that wait for a synthesis. */
 const waiting = () =>
-  Array.from({ length: STORED }, (_, i) => readObject(app.player.GetCphcRecordList(i))).filter(
-    (record) => record?.time > app.now,
-  );
+  Array.from({ length: STORED }, (_, i) => readStored(app.player.GetCphcRecordList(i), app.now) ?? []).flat();
 
 export const isLibraryFull = (): boolean => waiting().length === STORED;
 
@@ -21,7 +15,6 @@ export function composeObstacle(): string | undefined {
   if (player.GetCphcInfo()) return undefined;
   if (!vip) return '';
   if (player.GetFHeChengCpCount() >= vip.hcq_time) return '今日合成次数已用完~';
-  const { qufeng_add } = TemplateStore.getChangpian_configTempById(1) ?? {};
-  const needed = qufeng_add?.[player.GetCphcCount()] ?? NEEDED_STATE;
-  return waiting().some((record) => record!.state >= needed) ? undefined : '当前没有可以合成的唱片~';
+  const needed = neededGrade(player.GetCphcCount());
+  return waiting().some(({ state }) => state >= needed) ? undefined : '当前没有可以合成的唱片~';
 }

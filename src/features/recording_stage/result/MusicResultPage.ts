@@ -13,6 +13,7 @@ import { BuildingId } from '../../../ui/registry/BuildingId';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { WeeklyTargetWidget } from '../../papers/WeeklyTargetWidget';
+import { leadToLibrary } from '../../publishing/leadToLibrary';
 import type { RecordResultData } from '../../recording/data/choices';
 import { countUp } from '../widgets/countUp';
 import { ExpLevelBar } from '../widgets/ExpLevelBar';
@@ -21,7 +22,6 @@ import { GenreBar } from './GenreBar';
 
 const { SALES_TYPE_ZHIXIAO, SALES_TYPE_DAMAI } = MusicData;
 const RECORDING = 0;
-const PUBLISH = 4;
 /** The kind of weekly targets that counts records. */
 const RECORDS = 1;
 const places = [0, 1, 2, 3, 4] as const;
@@ -190,19 +190,11 @@ export class MusicResultPage extends PageBase {
   private goOn(): void {
     const isRecording = this.result?.type === RECORDING;
     if (isRecording && !app.faxingMgr.isCanLuZhi) {
-      this.leadToLibrary();
+      // A mix may have filled the library since the recording was begun. The record waits in the studio.
+      leadToLibrary(this);
       return;
     }
     if (isRecording) app.network.call_record_result();
     this.close();
-  }
-
-  /** A mix may have filled the library since the recording was begun. The record waits in the studio. */
-  private leadToLibrary(): void {
-    const lead = () => {
-      this.close();
-      app.guideMgr.gotoPage(PUBLISH);
-    };
-    app.uiRoot.alert('唱片库列表已满,请前往发行！', lead, '立即前往');
   }
 }

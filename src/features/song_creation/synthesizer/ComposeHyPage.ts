@@ -10,6 +10,7 @@ import { FireworksEffect } from '../../../ui/effects/FireworksEffect';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { leadToLibrary } from '../../publishing/leadToLibrary';
 import type { RecordResultData } from '../../recording/data/choices';
 import { saleSteps } from '../../recording/rules/formulas';
 import { MixingResultCell } from './MixingResultCell';
@@ -36,7 +37,6 @@ const NOTES_TIME = 1500;
 const RESULT_TIME = 1200;
 const SYNTHESIS = 1;
 const SOLD = 0;
-const PUBLISH = 4;
 
 /** The mixing wheel: the server has drawn what it stops on, and the player watches his record sell better and better. */
 export class ComposeHyPage extends PageBase {
@@ -207,17 +207,9 @@ export class ComposeHyPage extends PageBase {
 
   private sell(): void {
     if (!this.view) return;
-    if (!app.faxingMgr.isCanLuZhi) this.leadToLibrary();
+    // Recordings may have filled the library since the mix was begun.
+    if (!app.faxingMgr.isCanLuZhi) leadToLibrary(this);
     else this.sale.ask(true, () => app.network.call_cphc_sale(SOLD));
-  }
-
-  /** Recordings may have filled the library since the mix was begun. */
-  private leadToLibrary(): void {
-    const lead = () => {
-      this.close();
-      app.guideMgr.gotoPage(PUBLISH);
-    };
-    app.uiRoot.alert('唱片库列表已满,请前往发行！', lead, '立即前往');
   }
 
   private onSold({ object }: OperationResult): void {

@@ -17,19 +17,16 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { showRules } from '../../../ui/root/showRules';
-import { pushLesson } from '../../recording/tips/pushLesson';
-import { MaterialView } from './MaterialView';
-import { goOnWith } from './steps';
 import {
-  bonusOf,
-  composeRow,
   neededGrade,
-  placeMaterial,
-  readCompose,
   readStored,
   STORED,
   type StoredComposeRecord,
-} from './synthesis';
+} from '../../recording/rules/storedRecords';
+import { pushLesson } from '../../recording/tips/pushLesson';
+import { MaterialView } from './MaterialView';
+import { goOnWith } from './steps';
+import { bonusOf, composeRow, placeMaterial, readCompose } from './synthesis';
 
 const RULES = 158;
 const LAST_VIP = 16;

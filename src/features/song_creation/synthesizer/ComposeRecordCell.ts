@@ -9,7 +9,7 @@ import { showRecordStars } from '../../../ui/display/stars';
 import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { PageId } from '../../../ui/registry/PageId';
-import type { StoredComposeRecord } from './synthesis';
+import type { StoredComposeRecord } from '../../recording/rules/storedRecords';
 
 const LEFT = 1;
 const AFTER_NAME = 12;

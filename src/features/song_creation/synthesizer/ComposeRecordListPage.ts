@@ -3,8 +3,8 @@ import { timer } from '../../../engine';
 import { getRecordQualityNameByType } from '../../../ui/display/texts';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { neededGrade, readStored, STORED } from '../../recording/rules/storedRecords';
 import { ComposeRecordCell, type StoredRow } from './ComposeRecordCell';
-import { neededGrade, readStored, STORED } from './synthesis';
 
 /** The records that can be mixed. The player takes one of them to the synthesizer. */
 export class ComposeRecordListPage extends PageBase {

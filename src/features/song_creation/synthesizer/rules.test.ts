@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { neededGrade } from '../../recording/rules/storedRecords';
 import { abilityIn, turnsOf } from './ability';
-import { neededGrade, placeMaterial } from './synthesis';
+import { placeMaterial } from './synthesis';
 import { type Cell, gradeOf, Outcome, salesOf, thingOf, WheelLight } from './wheel';
 
 /** Frames until the light stops, and the steps that it made. */

@@ -1,25 +1,7 @@
 import { readList, readObject } from '../../../core/readJson';
-import { MusicData } from '../../../objects/company/MusicData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-
-/** Places for records that wait to be mixed. */
-export const STORED = 20;
-const { SALES_TYPE_DAMAI } = MusicData;
-
-/** A record that the server keeps for a mix until its time is over. */
-export interface StoredComposeRecord {
-  /** When that is, in server seconds. */
-  time: number;
-  /** The song. */
-  id: number;
-  name: string;
-  /** How well it sells, from 1 to 6. */
-  state: number;
-  gold_state: number;
-  total_sale: number;
-  music_star: number;
-}
+import type { StoredComposeRecord } from '../../recording/rules/storedRecords';
 
 /** The mix that is being made. The second part is there once it has been sung. */
 export interface ComposeInfo {
@@ -44,21 +26,12 @@ export interface ComposeInfo {
   min_sale?: number;
 }
 
-/** What a text of the player says; none if the record is gone. */
-export function readStored(text: string, now: number): StoredComposeRecord | undefined {
-  const record = readObject(text) as StoredComposeRecord | undefined;
-  return record && record.time > now ? record : undefined;
-}
-
 export const readCompose = (text: string): ComposeInfo | undefined => {
   const info = readObject(text);
   return info?.id ? (info as ComposeInfo) : undefined;
 };
 
 const config = () => TemplateStore.getChangpian_configTempById(1);
-
-/** How well a record must sell to be mixed, by the number of mixes made before. */
-export const neededGrade = (mixes: number): number => config()?.qufeng_add[mixes] ?? SALES_TYPE_DAMAI;
 
 /** What the materials of a record must be like. */
 export const composeRow = ({ state, gold_state }: StoredComposeRecord) =>

@@ -1,4 +1,5 @@
 import { app } from '../../../core/app';
+import { pairsOf } from '../../../core/pairs';
 import { EngineEvent } from '../../../engine';
 import { readPairs } from '../../../net/protocol/OperationResult';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -34,7 +35,7 @@ export class TutorOneKeyPage extends PageBase {
     list_tutor.itemRender = OneKeyTutorRow;
     list_tutor.array = [...this.plan.tutor_list];
     list_cost.itemRender = OneKeyCostRow;
-    list_cost.array = cost.flatMap((item, i) => (i % 2 === 0 ? [[item, cost[i + 1]]] : []));
+    list_cost.array = pairsOf(cost);
     this.scope.tap(btn_sure, this.confirm);
     this.scope.listen(app.tutorMgr, EngineEvent.CHANGE, this.onChange);
   }
