@@ -255,8 +255,8 @@ describe('a connection', () => {
     network.call_stock_ranks('');
     network.forgetQuestions();
     network.askAgain();
-    network.call_logout();
-    await vi.waitFor(() => expect(requests.at(-1)).toEqual(['logout', {}]));
+    network.call_hd_sign(4);
+    await vi.waitFor(() => expect(requests.at(-1)).toMatchObject(['hd_sign', {}]));
     expect(requests).toHaveLength(5);
   });
 
