@@ -40,7 +40,6 @@ export class PlaneMainPage extends TabbedPageBase {
     this.addTabPage(PlaneMainPage.TAB_DETAIL, new PlaneDispatchPanel(view_tour, box_pages));
     this.addTabPage(PlaneMainPage.TAB_MANAGER, new PlaneManagePanel(view_manage, box_pages));
     this.addTabPage(PlaneMainPage.TAB_SHOP, new PlaneShopPanel(view_shop, box_pages));
-    for (const part of [view_tour, view_manage, view_shop]) part.removeSelf();
   }
 
   protected override onOpen(): void {

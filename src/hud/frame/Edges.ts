@@ -42,8 +42,7 @@ export class Edges extends HudPart {
   override open(): void {
     this.order = [...this.view.children] as Node[];
     const { uiRoot } = app;
-    uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.showVisible);
-    this.scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.showVisible));
+    this.scope.listen(uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.showVisible);
     // What is away just now is destroyed with all the rest.
     this.scope.add(() => {
       for (const node of this.order) this.attach(node, true);

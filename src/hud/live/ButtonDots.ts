@@ -24,8 +24,7 @@ export class ButtonDots extends HudPart {
       this.scope.add(() => redPoint.removeCheckInfo(number));
     }
     const { uiRoot } = app;
-    uiRoot.listen(UIEvent.PAGES_COMPLETE, this, this.checkPages);
-    this.scope.add(() => uiRoot.unlisten(UIEvent.PAGES_COMPLETE, this, this.checkPages));
+    this.scope.listen(uiRoot, UIEvent.PAGES_COMPLETE, this.checkPages);
   }
 
   /** Makes all dots true but those that are checked on their own. */

@@ -65,8 +65,7 @@ export class QiyeGuimoMainPage extends TabbedPageBase {
     scope.watch(player, watched, this.updateRed);
     scope.listen(app.clientDataRemoteMgr, ClientData.EVENT_UPDATE_FLAG, this.updateRed);
     const { uiRoot } = app;
-    uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage);
-    scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage));
+    scope.listen(uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.onPage);
     this.updateRed();
     this.addWeakGuide(QuestType.SCALE, false, app.qiyeMgr.isCanUp ? 'view_guimo,btn_up' : '');
     this.useTabs(view.btn_tab, this.firstTab);

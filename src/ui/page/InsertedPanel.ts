@@ -9,6 +9,7 @@ export class InsertedPanel<Name extends string> extends TabPanelBase<Name> {
     private readonly part: Node = view,
   ) {
     super(view);
+    part.removeSelf();
   }
 
   protected override onOpen(): void {

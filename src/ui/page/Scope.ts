@@ -1,13 +1,5 @@
 import { app } from '../../core/app';
-import {
-  EngineEvent,
-  type EventDispatcher,
-  isNode,
-  type Node,
-  type Timeline,
-  timer,
-  tween,
-} from '../../engine';
+import { EngineEvent, type EventDispatcher, type Node, type Timeline, timer, tween } from '../../engine';
 import type { MessageName, MessageRecord, Opcode } from '../../net/protocol/codec';
 import { OperationResult } from '../../net/protocol/OperationResult';
 import type { OprateName } from '../../net/protocol/OprateCode';
@@ -16,6 +8,12 @@ import { type FieldOf, type Watchable, watchFields } from '../../objects/fields/
 import { Asking } from './Asking';
 import { Sequence, type Step } from './Sequence';
 import { ButtonTween } from './tools/ButtonTween';
+
+/** A node, also where a layer has other names of its own. */
+interface Heard {
+  listen(event: string, caller: unknown, method: (...args: any[]) => unknown): unknown;
+  unlisten(event: string, caller: unknown, method: (...args: any[]) => unknown): unknown;
+}
 
 type Payload<K extends string> = K extends MessageName ? MessageRecord<K> : any;
 
@@ -38,12 +36,12 @@ export class Scope<Owner extends object> {
 
   /** An event of a manager, or of a node outside the own view. */
   listen(
-    source: EventDispatcher | Node,
+    source: EventDispatcher | Heard,
     event: string,
     method: (this: Owner, ...args: any[]) => unknown,
   ): void {
     const { owner } = this;
-    if (isNode(source)) {
+    if ('listen' in source) {
       source.listen(event, owner, method);
       this.add(() => source.unlisten(event, owner, method));
     } else {

@@ -39,8 +39,6 @@ export class ActivityDjzyMainPage extends TabbedPageBase {
     this.addTabPage(ActivityDjzyMainPage.TAB_DJZY, new DjNightDrawPanel(view));
     this.addTabPage(ActivityDjzyMainPage.TAB_SHOP, new DjNightShopPanel(view));
     this.addTabPage(ActivityDjzyMainPage.TAB_GIFT, new DjNightGiftPackPanel(view));
-    // Each lies in the window only while its tab is open.
-    for (const tab of [view.view_dj, view.view_shop, view.view_lb]) tab.removeSelf();
   }
 
   protected override onOpen(): void {

@@ -59,7 +59,6 @@ export class HuodongdatingPage extends TabbedPageBase {
     this.addTabPage(TAB_GP, new FreeDiskPanel(view, box_tab, box_gp));
     this.addTabPage(TAB_FANS, new FansAssessmentPanel(box_fs, box_tab));
     this.addTabPage(TAB_KFFL, new InsertedPanel(view, box_tab, box_kf));
-    for (const part of [box_qd, box_gp, box_fs, box_kf]) part.removeSelf();
   }
 
   protected override onOpen(): void {

@@ -58,8 +58,6 @@ export class ActivityXyzmMainPage extends TabbedPageBase {
     const { view } = this;
     this.addTabPage(ActivityXyzmMainPage.TAB_XYZM, new WishRecruitPanel(view.view_xyzm, view.box_tab));
     this.addTabPage(ActivityXyzmMainPage.TAB_XYLB, new WishGiftPackPanel(view.view_xylb, view.box_tab));
-    // Each lies in the window only while its tab is open.
-    for (const tab of [view.view_xyzm, view.view_xylb]) tab.removeSelf();
   }
 
   protected override onOpen(): void {

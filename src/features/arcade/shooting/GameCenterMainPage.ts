@@ -26,8 +26,6 @@ export class GameCenterMainPage extends TabbedPageBase {
     this.play = new ShootingGamePanel(view, () => this.close());
     this.addTabPage(GameCenterMainPage.TAB_YX, this.play);
     this.addTabPage(GameCenterMainPage.TAB_PH, new ShootingRankPanel(view));
-    // Each lies in the window only while its tab is open.
-    for (const box of [view.box_Play, view.box_Rank]) box.removeSelf();
   }
 
   protected override onOpen(): void {

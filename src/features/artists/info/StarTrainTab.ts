@@ -216,16 +216,11 @@ export class StarTrainTab extends StarPanel {
   /** It ends however the finger leaves the button, and when the player sees something else. */
   private listenForHold(): void {
     const { scope, view } = this;
-    const { uiRoot } = app;
     scope.listen(view.btn_train, EngineEvent.MOUSE_DOWN, this.press);
     scope.listen(view.btn_train, EngineEvent.MOUSE_OUT, this.endHold);
     scope.listen(view, EngineEvent.MOUSE_UP, this.endHold);
-    stage.listen(EngineEvent.BLUR, this, this.endHold);
-    uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage);
-    scope.add(() => {
-      stage.unlisten(EngineEvent.BLUR, this, this.endHold);
-      uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage);
-    });
+    scope.listen(stage, EngineEvent.BLUR, this.endHold);
+    scope.listen(app.uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.onPage);
   }
 
   private press(): void {

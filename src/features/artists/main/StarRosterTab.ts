@@ -23,8 +23,7 @@ export class StarRosterTab extends TabPanelBase<'YiRen_MXLBUI'> {
     list.itemRender = StarRosterItem;
     this.scope.listen(app.starMgr, EngineEvent.CHANGE, this.showStars);
     const { uiRoot } = app;
-    uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage);
-    this.scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage));
+    this.scope.listen(uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.onPage);
     this.showStars();
     this.scope.add(slideInCells(list, 0, STEP));
     timer.once(500, this, this.pointAtWork);

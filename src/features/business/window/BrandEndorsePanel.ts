@@ -65,8 +65,7 @@ export class BrandEndorsePanel extends TabPanelBase<'ShangWuBuUI'> {
     scope.tap(view.btn_input, this.putOnMarket);
     scope.tap(view.image_tip, this.showGrades);
     scope.listen(app.businessMgr.handel, BusinessMgr.BUSINESS_CHANGED, this.refresh);
-    app.uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage);
-    scope.add(() => app.uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage));
+    scope.listen(app.uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.onPage);
     scope.watch(app.player, ['Banknote', 'ShangWuHeTong'], this.showPrices);
     scope.result('OPRATE_SWB_PACKAGING', this.onBudget);
     scope.result('OPRATE_SWB_POPULARIZE', this.onMarket);

@@ -54,7 +54,6 @@ export class CarMainPage extends TabbedPageBase {
     this.addTabPage(CarMainPage.TAB_GARAGE, new GaragePanel(view_garage, box_tab));
     this.addTabPage(CarMainPage.TAB_MAKE, new CarMakePanel(view_make, box_tab));
     this.addTabPage(CarMainPage.TAB_SHOP, new CarShopPanel(view_shop, box_tab));
-    for (const part of [view_garage, view_make, view_shop]) part.removeSelf();
   }
 
   protected override onOpen(): void {

@@ -43,7 +43,6 @@ export class CarUpPage extends TabbedPageBase {
     const { view } = this;
     this.addTabPage(CarUpPage.TAB_QH, new CarStrengthenPanel(view, view.box_tab, view.box_qh, this));
     this.addTabPage(CarUpPage.TAB_GZ, new CarRefitPanel(view, view.box_tab, view.box_gz, this));
-    for (const part of [view.box_qh, view.box_gz]) part.removeSelf();
   }
 
   protected override onOpen(): void {

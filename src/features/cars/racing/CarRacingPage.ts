@@ -42,8 +42,7 @@ export class CarRacingPage extends PageBase {
       this.updateInfo,
     );
     scope.listen(clientDataRemoteMgr, ClientData.EVENT_UPDATE_FLAG, this.updateRed);
-    uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage);
-    scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage));
+    scope.listen(uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.onPage);
     this.updateInfo();
     this.endRace();
   }

@@ -55,8 +55,7 @@ export class DraftMainPage extends TabbedPageBase {
     this.useTabs(view.btn_tab, this.first);
     scope.watch(player, 'CurrencyDraft', this.showCoins);
     scope.listen(itemMgr, EngineEvent.CHANGE, this.showCoins);
-    uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage);
-    scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage));
+    scope.listen(uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.onPage);
     scope.tap(view.box_item, this.openSource, [itemIds.ITEM_CURRENCY_DRAFT]);
     scope.tap(view.box_dj, this.openSource, [tickets().item]);
     scope.tap(view.btn_tips, showRules, [RULES]);

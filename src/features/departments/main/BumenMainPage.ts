@@ -75,8 +75,7 @@ export class BumenMainPage extends PageBase {
       closeMask();
     });
     const { uiRoot } = app;
-    uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.onCovered);
-    scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.onCovered));
+    scope.listen(uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.onCovered);
     timer.once(TARGET_DELAY, this, this.showTarget);
   }
 

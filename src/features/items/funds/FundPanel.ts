@@ -12,6 +12,7 @@ export class FundPanel<Name extends string> extends TabPanelBase<Name> {
     private readonly hall: View,
   ) {
     super(view);
+    view.removeSelf();
   }
 
   protected override onOpen(): void {

@@ -56,8 +56,6 @@ export class JijinMassPage extends TabbedPageBase {
     this.addTabPage(JijinMassPage.TAB_ZHUANSHI, new DiamondFundPanel(view_zhuanshi, view));
     for (const [tab, type] of Object.entries(types))
       this.addTabPage(Number(tab), new StarFundPanel(view_yiren, view, type));
-    // Each lies in the hall only while its tab is open.
-    for (const fund of [view_zhanling, view_zhuanshi, view_yiren]) fund.removeSelf();
   }
 
   protected override onOpen(): void {

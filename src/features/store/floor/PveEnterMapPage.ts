@@ -105,8 +105,7 @@ export class PveEnterMapPage extends PageBase {
     scope.listen(musicRecordMgr, EngineEvent.CHANGE, this.onStores);
     scope.listen(itemMgr, EngineEvent.CHANGE, this.showStore);
     scope.listen(pveMgr.handel, PveMgr.PVE_MEN_DIAN_JIEZHANG, this.onPaid);
-    uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage);
-    scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage));
+    scope.listen(uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.onPage);
     scope.watch(app.player, ['StarGongLueCount', 'StarGongLueBuyCount', 'MingRenTzId'], this.updateDots);
     scope.watch(app.player, 'Diamond', this.showStore);
 

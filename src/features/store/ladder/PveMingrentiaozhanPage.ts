@@ -45,8 +45,7 @@ export class PveMingrentiaozhanPage extends PageBase {
     scope.tap(view.btn_rank, this.showRanking);
     scope.listen(app.pveMgr, PveMgr.CHANGED, this.draw);
     scope.watch(player, 'MingRenTzId', this.draw);
-    uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.hideForBattle);
-    scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.hideForBattle));
+    scope.listen(uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.hideForBattle);
     scope.result('OPRATE_PVE_MRTZ_SUCCESS', this.celebrate);
     this.draw();
   }

@@ -73,8 +73,7 @@ export class ShichangzhanlingPage extends PageBase {
     scope.watch(app.player, 'MarkHoldAwardBit', this.upadteGift);
     scope.watch(app.player, 'MarkHoldSale', this.updatePro);
     scope.receive(Protocol.MSG_MARK_HOLD_QUERY, this.onLeader);
-    uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.hideForBattle);
-    scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.hideForBattle));
+    scope.listen(uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.hideForBattle);
     this.updateInfo();
     scope.everySecond(this.countDown);
   }

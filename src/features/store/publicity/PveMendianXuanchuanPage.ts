@@ -99,8 +99,7 @@ export class PveMendianXuanchuanPage extends PageBase {
     scope.result('OPRATE_STORE_CHUANDAN_SUCCESS', this.onReward);
     // The last tap pays, counts and ends the promotion at once.
     scope.watch(app.player, ['StoreSendFlyerCount', 'StoreTuiGuangCount', 'Banknote'], this.onPromotion);
-    uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage);
-    scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage));
+    scope.listen(uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.onPage);
     this.isLesson = isGuided(GuideId.QUEST_MEN_DIAN4);
 
     this.street = new PublicityStreet(view.ava_sp);

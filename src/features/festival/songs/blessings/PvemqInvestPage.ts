@@ -21,8 +21,6 @@ export class PvemqInvestPage extends TabbedPageBase {
     this.invitations = new BlessInvitePanel(view);
     this.addTabPage(PvemqInvestPage.TYPE_ONE, this.invitations);
     this.addTabPage(PvemqInvestPage.TYPE_TWO, new BlessReturnPanel(view));
-    // Each lies in the window only while its tab is open.
-    for (const tab of [view.view_invite, view.view_return]) tab.removeSelf();
   }
 
   protected override onOpen(): void {

@@ -28,7 +28,6 @@ export class Zhengjiaohui3TopPage extends TabbedPageBase {
     const { box_tab, box_rank, box_reward } = view;
     this.addTabPage(Zhengjiaohui3TopPage.TAB_GJPH, new CapitalRankPanel(view, box_tab, box_rank));
     this.addTabPage(Zhengjiaohui3TopPage.TAB_PHJL, new CapitalRankRewardPanel(view, box_tab, box_reward));
-    for (const part of [box_rank, box_reward]) part.removeSelf();
   }
 
   protected override onOpen(): void {
