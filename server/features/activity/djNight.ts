@@ -6,7 +6,7 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
-import { hold, inTurn, isHeld, periodOf } from './held';
+import { hold, inPeriod, inTurn, isHeld } from './held';
 import { sellPacks } from './packs';
 
 const { DJZY } = EventType;
@@ -20,19 +20,17 @@ const ONCE = 2;
 const [RARE, TOLD] = [6, 10];
 const { tb_hy_dj, tb_hy_djshop, tb_hy_djlb } = TemplateStore.data;
 
-const inPeriod = <T extends { group: number }>(player: Player, list: readonly T[]): T[] =>
-  list.filter(({ group }) => group === periodOf(player, DJZY));
-
 found(({ data }, isGrown) => {
   if (isGrown) data.SetActiveDjzy35(20);
 });
 
 hold(DJZY, inTurn(DJZY, Math.max(...tb_hy_dj.map(({ group }) => group))), (player, isNew) => {
   const { data } = player;
-  inPeriod(player, tb_hy_djlb).forEach(({ type }, place) => {
+  inPeriod(player, DJZY, tb_hy_djlb).forEach(({ type }, place) => {
     if (isNew || type < ONCE) data.SetActiveDjzyLiBaoByte(place, 0);
   });
-  if (isNew) inPeriod(player, tb_hy_djshop).forEach((_, place) => void data.SetActiveDjzyShopByte(place, 0));
+  if (isNew)
+    inPeriod(player, DJZY, tb_hy_djshop).forEach((_, place) => void data.SetActiveDjzyShopByte(place, 0));
 });
 
 // Plays.
@@ -46,7 +44,7 @@ function tell({ data }: Player, item_id: number): void {
 }
 
 on('acs_djzy', (player, { count }) => {
-  const prizes = inPeriod(player, tb_hy_dj);
+  const prizes = inPeriod(player, DJZY, tb_hy_dj);
   const [item, price] = TemplateStore.getHy_configTempById(1)!.dj_cost;
   if (!isHeld(player, DJZY) || ![1, MOST_PLAYS].includes(count) || !pay(player, [item, price * count]))
     return;
@@ -62,7 +60,7 @@ on('acs_djzy', (player, { count }) => {
 on('acs_djzy_shop', (player, { id }) => {
   const { data } = player;
   const place = id - 1;
-  const row = inPeriod(player, tb_hy_djshop)[place];
+  const row = inPeriod(player, DJZY, tb_hy_djshop)[place];
   if (!row || !isHeld(player, DJZY)) return;
   const bought = data.GetActiveDjzyShopByte(place);
   if (bought >= row.limit_times || !pay(player, row.cost)) return;

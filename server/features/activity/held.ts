@@ -9,6 +9,9 @@ const slots = { [EventType.PFLB]: 9, [EventType.XYZM]: 8, [EventType.DJZY]: 7, [
 export type Held = keyof typeof slots;
 
 export const periodOf = ({ data }: Player, type: Held): number => data.GetActiveQiShu(type);
+/** What is offered in the period that the player is in, in the order that the client knows. */
+export const inPeriod = <T extends { group: number }>(player: Player, type: Held, rows: readonly T[]): T[] =>
+  rows.filter(({ group }) => group === periodOf(player, type));
 export const isHeld = ({ data }: Player, type: Held): boolean =>
   data.GetBackStageStartTime(slots[type]) <= now() && now() < data.GetBackStageEndTime(slots[type]);
 

@@ -3,7 +3,7 @@ import { deliver, pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { sellFor } from '../../game/sellers';
-import { type Held, isHeld, periodOf } from './held';
+import { type Held, inPeriod, isHeld } from './held';
 
 type Pack = Row<'tb_zdzmlb'> | Row<'tb_hy_djlb'>;
 
@@ -19,7 +19,7 @@ export function sellPacks(
 ): void {
   /** The pack at a place, if the player can still have it. */
   const packAt = (player: Player, place: number): Pack | undefined => {
-    const pack = packs.filter(({ group }) => group === periodOf(player, event))[place];
+    const pack = inPeriod(player, event, packs)[place];
     const isLeft = pack && isHeld(player, event) && player.data[`Get${bought}`](place) < pack.limit;
     return isLeft ? pack : undefined;
   };

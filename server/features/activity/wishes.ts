@@ -10,7 +10,7 @@ import { countOf, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
-import { hold, inTurn, isHeld, periodOf } from './held';
+import { hold, inPeriod, inTurn, isHeld, periodOf } from './held';
 import { sellPacks } from './packs';
 
 const { OPRATE_STAR, OPRATE_STAR_ZHAOMU_SUCCESS } = OprateCode;
@@ -28,8 +28,7 @@ hold(XYZM, inTurn(XYZM, PERIODS), (player, isNew) => {
   const { data } = player;
   data.SetZdzmFreeCount(0);
   data.SetZdzmZsCount(0);
-  const packs = TemplateStore.data.tb_zdzmlb.filter(({ group }) => group === periodOf(player, XYZM));
-  packs.forEach(({ recharge_type }, place) => {
+  inPeriod(player, XYZM, TemplateStore.data.tb_zdzmlb).forEach(({ recharge_type }, place) => {
     if (isNew || recharge_type === DAILY) data.SetActiveZdzmCount(place, 0);
   });
   if (isNew) data.SetZDZMStarId(wishesOf(periodOf(player, XYZM))!.star[0]);

@@ -72,11 +72,17 @@ export function holderOf(player: Player, venue: number): Holder | undefined {
   return undefined;
 }
 
+/** What is told of a show while it runs. */
+const performanceOf = (company: Player, show: Show): Venue => ({
+  ...current(company, show),
+  ...performerOf(company),
+});
+
 /** A venue as the client is told of it. */
 export function venueAt(player: Player, row: VenueRow): Venue {
   const { id, force: hp, keep_award } = row;
   const holder = holderOf(player, id);
-  if (holder) return { ...current(holder.company, holder.show), ...performerOf(holder.company) };
+  if (holder) return performanceOf(holder.company, holder.show);
   const person = homesOf().get(id);
   const team = { id, hp, star_list: teamOf(LINEUP, SEED, id) };
   if (!person) {
@@ -124,7 +130,7 @@ export function venuesOf(player: Player, guid: string): Venue[] {
   const company = world.others(player).find(({ id }) => `${id}` === guid);
   if (company) {
     endDue(company);
-    return showsOf(company).map(([, show]) => ({ ...current(company, show), ...performerOf(company) }));
+    return showsOf(company).map(([, show]) => performanceOf(company, show));
   }
   return [...homesOf()]
     .filter(([, person]) => person.guid === guid)
