@@ -26,6 +26,18 @@ function hear(own: Pending): void {
   }
 }
 
+/** Counts the silence while an answer is under way. */
+async function waitFor<T>(own: Pending, answer: () => Promise<T>): Promise<T> {
+  pending.add(own);
+  timer.loop(1000, own, own.count);
+  try {
+    return await answer();
+  } finally {
+    timer.clearAll(own);
+    pending.delete(own);
+  }
+}
+
 /** Fetches all of a file or an answer. Throws when the server refuses, and when it falls silent. */
 export async function request(address: string, { signal, ...options }: RequestInit = {}): Promise<Response> {
   const own = new Pending();
@@ -33,21 +45,19 @@ export async function request(address: string, { signal, ...options }: RequestIn
   const abort = () => stop.abort(signal?.reason);
   signal?.addEventListener('abort', abort);
   if (signal?.aborted) abort();
-  pending.add(own);
-  timer.loop(1000, own, own.count);
   try {
-    const answer = await fetch(address, { ...options, signal: stop.signal });
-    if (!answer.ok) throw new Error(`${answer.status} ${answer.statusText}`.trim());
-    const parts: Uint8Array<ArrayBuffer>[] = [];
-    const reader = answer.body?.getReader();
-    for (let part = await reader?.read(); part?.value; part = await reader?.read()) {
-      hear(own);
-      parts.push(part.value);
-    }
-    return new Response(new Blob(parts), { headers: answer.headers });
+    return await waitFor(own, async () => {
+      const answer = await fetch(address, { ...options, signal: stop.signal });
+      if (!answer.ok) throw new Error(`${answer.status} ${answer.statusText}`.trim());
+      const parts: Uint8Array<ArrayBuffer>[] = [];
+      const reader = answer.body?.getReader();
+      for (let part = await reader?.read(); part?.value; part = await reader?.read()) {
+        hear(own);
+        parts.push(part.value);
+      }
+      return new Response(new Blob(parts), { headers: answer.headers });
+    });
   } finally {
-    timer.clearAll(own);
-    pending.delete(own);
     signal?.removeEventListener('abort', abort);
   }
 }
@@ -59,12 +69,5 @@ export async function inTime<T>(answer: Promise<T>): Promise<T> {
   const silence = new Promise<never>((_, reject) =>
     signal.addEventListener('abort', () => reject(signal.reason)),
   );
-  pending.add(own);
-  timer.loop(1000, own, own.count);
-  try {
-    return await Promise.race([answer, silence]);
-  } finally {
-    timer.clearAll(own);
-    pending.delete(own);
-  }
+  return waitFor(own, () => Promise.race([answer, silence]));
 }
