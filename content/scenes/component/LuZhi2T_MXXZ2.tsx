@@ -48,18 +48,6 @@ export default (
         at={[18, 198, 183, 32]}
         visible={false}
       />
-      <Box name="image_Black" at={[10, 8, 199, 230]} alpha={0}>
-        <Image skin="ui/tongyong/veil.png" at={[0, 0, 199, 230]} alpha={0.6} />
-      </Box>
-      <Label
-        name="label_OnStage"
-        look="white"
-        text="已上阵"
-        align="center"
-        at={[10, 90, 199, 44]}
-        visible={false}
-      />
-      <Button name="btn_Use" skin="small" {...use} />
       <Label
         name="label_count"
         look="white"
@@ -77,10 +65,22 @@ export default (
           color="#ffb0a0"
           fontSize={24}
           align="center"
-          at={[4, 96, 211, 40]}
+          at={[4, 82, 211, 40]}
         />
         <Button name="btn_luzhi0" skin="small" {...use} />
       </Box>
+      <Box name="image_Black" at={[10, 8, 199, 230]} alpha={0}>
+        <Image skin="ui/tongyong/veil.png" at={[0, 0, 199, 230]} alpha={0.6} />
+      </Box>
+      <Label
+        name="label_OnStage"
+        look="white"
+        text="已上阵"
+        align="center"
+        at={[10, 90, 199, 44]}
+        visible={false}
+      />
+      <Button name="btn_Use" skin="small" {...use} />
       <Box name="box_market" at={[0, 0, 219, 246]} visible={false} mouseThrough>
         <Label
           name="label_yylyp"

@@ -219,6 +219,19 @@ test('midnight ends the day of whoever is still there', async () => {
   expect([viewOf(PageId.MUSIC_DETAILS2), tips.at(-1)]).toEqual([undefined, '请重新打开该界面']);
 });
 
+test('whoever looks at rivals or themes at midnight can join the new day', async () => {
+  const joins = ({ player }: Server) => player.SetPlayerBit(BIT_IS_QUANMIN_K_GE, true);
+  const leaves = ({ player }: Server) => player.SetPlayerBit(BIT_IS_QUANMIN_K_GE, false);
+  const { root, view, tap, tell, answerDay } = await openFestival(joins);
+  tell(leaves);
+  expect([root.general.isOpened(THEME), view.box_join.visible]).toEqual([false, true]);
+  tell(joins);
+  await answerDay();
+  tell(leaves);
+  await tap('btn_sure');
+  expect([root.general.isOpened(THEME), view.box_join.visible]).toEqual([false, true]);
+});
+
 test('the ranking shows the group, and what each level of companies can win', async () => {
   const { root, viewOf, answerDay, tap } = await openFestival(joined);
   await answerDay();

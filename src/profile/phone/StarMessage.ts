@@ -54,10 +54,14 @@ export class StarMessage extends EventDispatcher {
     return undefined;
   }
 
-  /** Whether the artist waits for an answer. */
+  /** Whether the artist waits for an answer, and does not go on himself. */
   isNeedReply(): boolean {
     const last = this.lastChat;
-    return this.type !== StarMessage.TYPE_CALL && !!last && isArtistLine(last) && last.next?.length > 0;
+    if (this.type === StarMessage.TYPE_CALL || !last || !isArtistLine(last)) return false;
+    return (last.next ?? []).some((id) => {
+      const row = TemplateStore.getMessageTempById(id);
+      return !!row && !isArtistLine(row);
+    });
   }
 
   /** The line that begins a new talk, -1 for none. */

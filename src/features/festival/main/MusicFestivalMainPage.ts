@@ -120,7 +120,9 @@ export class MusicFestivalMainPage extends PageBase {
 
   /** With midnight another festival begins. */
   private onNewDay(): void {
-    if (!hasJoined()) this.begin();
+    if (hasJoined()) return;
+    general().close(PageId.MUSIC_FESTIVAL_THEME_PAGE);
+    this.begin();
   }
 
   /** What the first place may win. */
@@ -164,10 +166,12 @@ export class MusicFestivalMainPage extends PageBase {
   }
 
   private chooseTheme(): void {
+    // He may have looked at his rivals until midnight.
+    if (!hasJoined()) return;
     this.isNew = false;
     // Without a challenge there is nothing to do here.
     const goOn = () => {
-      if (!hasChosen()) this.close();
+      if (hasJoined() && !hasChosen()) this.close();
     };
     general().open(PageId.MUSIC_FESTIVAL_THEME_PAGE, null, goOn, this.view);
   }

@@ -94,6 +94,8 @@ export class ArtistReplyBox {
   }
 
   private shut(): void {
+    // Nothing closes it once it is locked.
+    this.close();
     this.replies = undefined;
     this.view.txt_prompt.text = '当前无法回复信息';
     this.view.btn_send.disabled = true;
@@ -115,7 +117,6 @@ export class ArtistReplyBox {
     const { replies } = this;
     const id = replies?.ids[place];
     if (!replies || !id) return;
-    this.close();
     this.shut();
     this.last = replies;
     this.sending.ask(replies, () => app.network.call_star_msg(replies.type, replies.index, id));

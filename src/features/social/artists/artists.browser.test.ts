@@ -98,6 +98,17 @@ test('an answer that the server does not take can be given again', async () => {
   expect(phone.view_reply.txt_prompt.text).toBe('点击选择回复内容...');
 });
 
+test('nobody answers while the artist goes on, and the open answers go with the question', async () => {
+  const { phone, choose, tap, write } = await openPhone({ type: TYPE_MSG, next: [1] });
+  await choose(2);
+  expect(phone.view_reply.txt_prompt.text).toBe('当前无法回复信息');
+  write(0, { type: TYPE_MSG, next: [1, 2] });
+  await tap('view_reply.box_bar');
+  expect(phone.box_black.visible).toBe(true);
+  write(0, { type: TYPE_MSG, next: [1, 2, 3] });
+  expect(phone.box_black.visible).toBe(false);
+});
+
 test('a gift is claimed from the thread, below the talk that has ended', async () => {
   const gift = () => TemplateStore.getOpinionTempById(1)!.message_id;
   const { choose, lines, tap, sent, write, befriend, tell } = await openPhone({ type: TYPE_MSG, next: [7] });
