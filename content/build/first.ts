@@ -5,8 +5,8 @@ import { cached, fingerprint, root } from './files';
 import { fontPart } from './font';
 import { readFolder } from './sources';
 
-/** Windows that the login shows beside its own pages: alerts, tips and the news. */
-const windows = ['Tips_1UI', 'Tips_2UI', 'Tips_XiaLaUI', 'GongGaoUI'];
+/** Windows that the login shows beside its own pages: alerts, tips, agreements and the news. */
+const windows = ['Tips_1UI', 'Tips_2UI', 'Tips_XiaLaUI', 'Tips_SMUI', 'GongGaoUI'];
 const ASCII = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
 
 /**
@@ -26,7 +26,9 @@ export function firstFiles(scenes: SceneMap, tables: readonly string[]): Record<
 
   const texts = JSON.stringify(first);
   const news = readFileSync(join(root, 'server/features/login/accounts.ts'), 'utf8');
-  const programs = ['src', 'server'].flatMap((folder) => readFolder(folder, /\.ts$/).map(([, text]) => text));
+  const programs = ['src', 'server', 'content/texts'].flatMap((folder) =>
+    readFolder(folder, /\.(ts|txt)$/).map(([, text]) => text),
+  );
   return {
     'data/first.json': texts,
     'ttf/ZiTi.first.ttf': fontFor([texts, news, ...code]),

@@ -61,7 +61,16 @@ export const RichText = (props: PropertiesOf<'RichText'> & Styled) =>
 
 /** "点击空白处关闭", below a popup; the page moves it to the foot of the screen. */
 export const CloseHint = (props: LabelProps) => (
-  <Label name="txt_close" look="white" text="点击空白处关闭" centerX={0} y={1206} alpha={0.9} {...props} />
+  <Label
+    name="txt_close"
+    look="white"
+    text="点击空白处关闭"
+    centerX={0}
+    y={1206}
+    alpha={0.9}
+    mouseEnabled={false}
+    {...props}
+  />
 );
 
 /** "点击继续" at the same place, where a tap anywhere goes on. */

@@ -244,8 +244,8 @@ export class App extends AppBase implements SessionOwner {
 
   private onPlatformLogout(answer: string): void {
     if (answer !== '1') return;
-    // Both lead to the login of the platform; in the game the player leaves it first.
-    if (shell.os === 'ios' || app.player) this.logingOut();
-    else this.accountLogin?.PlatformLogin();
+    // Both lead to the login of the platform. Nothing of the old account may reach the next one.
+    if (shell.os === 'ios') this.logingOut();
+    else if (this.uiRoot) this.backToLogin();
   }
 }

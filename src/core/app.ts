@@ -27,7 +27,7 @@ export function setApp(services: Omit<AppServices, 'player' | 'now' | 'open'>): 
       value: (pageId: number, ...data: unknown[]) =>
         app.uiRoot.general.open(pageId, (page) => page.setData(...data)),
     },
-    player: { configurable: true, get: () => app.objectMgr.mainPlayerData },
+    player: { configurable: true, get: () => app.objectMgr?.mainPlayerData },
     now: { configurable: true, get: () => app.sync.serverTimeBys },
   }) as AppServices;
 }

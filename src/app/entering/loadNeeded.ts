@@ -1,4 +1,5 @@
 import { loge } from '../../core/log';
+import { canReopen } from '../../core/platform/canReopen';
 import { Handler, loader, type ResourceType } from '../../engine';
 import { askRetry } from './askRetry';
 
@@ -26,8 +27,7 @@ export async function loadNeeded<T, Result>(
       loader.clearRes(address);
     }
     await askRetry(complaint);
-    // Code that has fallen silent, or came damaged, is never fetched again by the same page.
-    if (isAgain && type === 'code') location.reload();
+    if (isAgain && type === 'code' && (await canReopen())) location.reload();
   }
 }
 

@@ -4,6 +4,7 @@ import { postForm, TestClient } from '../../../server/game/TestClient';
 import { encode, opcodes } from '../../net/protocol/codec';
 import { OprateCode } from '../../net/protocol/OprateCode';
 import { TestGame } from '../../testing/TestGame';
+import { PageId } from '../../ui/registry/PageId';
 
 vi.setConfig({ testTimeout: 300_000, hookTimeout: 120_000 });
 let game: TestGame;
@@ -100,6 +101,34 @@ test('whatever does not come on the way into the game can be asked for again', a
     if (file === 'get_server_info') await game.tap('LOGIN_SERVER_LIST', 'server_list.0');
   }
   await game.see('HUD_PAGE');
+});
+
+test('who plays on after an update has taken old code away can open the game anew', async () => {
+  await game.page.route('**/assets/items-*', (route) => route.fulfill({ status: 404 }));
+  await game.enterGrown('otto');
+  await game.page.evaluate((id) => window.game.app.uiRoot.general.open(id), PageId.VIP_PAGE);
+  await game.see('ONEBUTTONEALERT', 'lb_content', '请重新打开游戏');
+  await Promise.all([game.page.waitForEvent('load'), game.tap('ONEBUTTONEALERT', 'btn_sure')]);
+  await game.see('LOGINC');
+});
+
+test('at the login a player can read the agreement, and change his account on the platform', async () => {
+  await TestClient.enter(game.server, 'paula');
+  const device = await game.another();
+  await device.page.addInitScript(() => {
+    const call = (method: string, _text: string, answer?: (text: string) => void) => {
+      if (method === 'loginout') Object.assign(window, { logOut: () => answer?.('1') });
+    };
+    window.nativeShell = { os: 'android', create: () => ({ call }) };
+  });
+  await device.open();
+  await device.login('paula');
+  await device.tap('NOTICE_PAGE', 'btn_close');
+  await device.tap('LOGIN_PAGE', 'btn_xy');
+  await device.see('TONGYONG_TIPS', 'lb_content', '用户协议');
+  await device.page.evaluate('logOut()');
+  await device.see('LOGINC');
+  expect(await device.page.evaluate(() => !!window.game.view('LOGIN_PAGE'))).toBe(false);
 });
 
 test('who finds the server silent or full reads so and may try or choose again', async () => {

@@ -1,7 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { EngineEvent } from '../events/EngineEvent';
 import { Handler } from '../events/Handler';
 import { loader } from '../load/Loader';
+import { host } from '../platform/host';
 import { SoundManager } from './SoundManager';
 
 const { source, retries } = loader;
@@ -114,6 +116,27 @@ test('muted music goes on unheard, and its volume changes', async () => {
   await heard(0.1);
   sound.soundMuted = true;
   expect(sound.playSound('short.wav')).toBeUndefined();
+});
+
+test('music that begins in the background is heard once the player is back', async () => {
+  await tap();
+  // A native shell wants no tap.
+  vi.stubGlobal(
+    'AudioContext',
+    class extends TestContext {
+      constructor() {
+        super();
+        void this.resume();
+      }
+    },
+  );
+  host.pretend({ background: true });
+  const music = sound.playMusic('long.wav');
+  await vi.waitFor(() => expect(music.playing).toBe(true));
+  await vi.waitFor(() => expect(context.state).toBe('suspended'));
+  host.pretend();
+  host.event(EngineEvent.VISIBILITY_CHANGE);
+  await heard(0.5);
 });
 
 test('a channel is paused, played from the start and made quiet, also before its file has come', async () => {

@@ -132,6 +132,7 @@ export class SoundManager {
       effects.gain.value = this.isSoundMuted ? 0 : 1;
       music.gain.value = this.isMusicMuted ? 0 : this.volume;
       this.output = { context, effects, music };
+      if (host.background) this.followVisibility();
     } catch (error) {
       console.error('[E] no sound', error);
     }

@@ -105,6 +105,7 @@ test.each([
 test('a page opens once its code has come, however often it was asked for, and can be asked for again after a lost line', async () => {
   const line = vi.spyOn(console, 'error').mockReturnValue();
   const tip = vi.spyOn(root.topUnder, 'showTip').mockReturnValue();
+  vi.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('lost'));
   const bring = vi.fn().mockResolvedValue({ MailPage });
   const others = vi.fn().mockResolvedValue({});
   for (let i = 0; i <= loader.retries; i++) bring.mockRejectedValueOnce(new Error('lost'));
@@ -125,7 +126,8 @@ test('a page opens once its code has come, however often it was asked for, and c
     await loaded();
   };
   await ask();
-  expect([general.numChildren, tip.mock.calls.length, line.mock.calls.length]).toEqual([0, 1, 1]);
+  await vi.waitFor(() => expect(tip).toHaveBeenCalledOnce());
+  expect([general.numChildren, line.mock.calls.length]).toEqual([0, 1]);
   steps = [];
   await ask();
   expect(steps).toEqual(['event 1 held', 'init', 'opener', 'open']);

@@ -1,5 +1,6 @@
 import { app } from '../../core/app';
 import { logd } from '../../core/log';
+import { canReopen } from '../../core/platform/canReopen';
 import { EngineEvent, type Node } from '../../engine';
 import { PageBase } from '../page/PageBase';
 import { type AnyPage, PageClass, type PageOf } from '../registry/PageClass';
@@ -10,6 +11,7 @@ import { ViewBase } from './ViewBase';
 type Callback<Id extends number> = (page: PageOf<Id>) => void;
 
 const LOST = '网络不稳定，请找到出口后重试';
+const OUTDATED = '内容没有加载成功，\n请重新打开游戏~';
 const OPENED = 1;
 const CLOSED = 2;
 
@@ -43,8 +45,7 @@ export class PageLayer extends ViewBase {
     }
     if (PageClass.isComing(pageId)) {
       const open = () => this.open(pageId, onOpened, onClosed, prevView, forceNew);
-      if (!this.coming.has(pageId))
-        this.awaitCode(pageId, (isThere) => (isThere ? open() : app.showTip(LOST)));
+      if (!this.coming.has(pageId)) this.awaitCode(pageId, (isThere) => (isThere ? open() : complain()));
       return undefined;
     }
     const Page = PageClass.getPageClass(pageId);
@@ -174,6 +175,12 @@ export class PageLayer extends ViewBase {
   private announce(pageId: number, state: typeof OPENED | typeof CLOSED): void {
     app.uiRoot?.fire(UIEvent.PAGE_OPEN_CLOSE, [this, pageId, state]);
   }
+}
+
+/** Tells the player why a page does not come, and what helps. */
+async function complain(): Promise<void> {
+  if (await canReopen()) app.uiRoot?.alertOnTop(OUTDATED, () => location.reload(), '重新打开');
+  else app.showTip(LOST);
 }
 
 type Opener = ((page: AnyPage) => void) | undefined;
