@@ -161,6 +161,24 @@ test('all red packets are opened at once, but no more ordinary ones than are lef
   ]);
 });
 
+test('a guild whose places are taken says so, and nothing is sent', async () => {
+  const game = await openGuild();
+  vi.spyOn(app.itemMgr, 'getItemCount').mockReturnValue(1);
+  game.tell(({ guild, stars }) => {
+    stars.SetStarId(14, 15);
+    for (let i = 0; i < 50; i++) guild.SetJiTuanRedPackeInfo(i, packet(i + 1));
+    for (let i = 0; i < 20; i++) guild.SetJiTuanStarRentInfo(i, JSON.stringify({ id: 4, player_guid: '8' }));
+  });
+  await game.open(PageId.GROUP_PACKET_SEND_PAGE);
+  pass(SLIDE);
+  await game.tap('list_packet.0.btn_send');
+  game.root.general.closeAll();
+  await game.open(PageId.GROUP_ZUJIE_SELECT);
+  pass(SLIDE);
+  await game.tap('list.0.btn_go');
+  expect([game.sent, game.tips]).toEqual([[], ['红包列表已满~', '租借列表已满~']]);
+});
+
 test('a lent artist earns until the limit, and comes home when he is called', async () => {
   const game = await openGuild();
   const page = await game.open(PageId.GROUP_ZUJIE);

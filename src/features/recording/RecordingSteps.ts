@@ -30,6 +30,9 @@ export class RecordingSteps {
   constructor(private readonly mgr: MusicMgr) {}
 
   run(state: number): void {
+    // What a mix or a release abroad has brought would keep the recording from showing its own result.
+    const result = pages().getPage(PageId.MUSIC_RESULT);
+    if (result?.isRelease) result.close();
     this.steps[state]?.();
   }
 

@@ -8,7 +8,7 @@ import { InsertedPanel } from '../../../ui/page/InsertedPanel';
 import { PageId } from '../../../ui/registry/PageId';
 import { showCar } from '../showCar';
 import { CarMakeRow } from './CarMakeRow';
-import { freePlaces, isCarItem, isGarageFull, makeable, mostToMake } from './rules';
+import { freePlaces, hasRoom, isCarItem, makeable, mostToMake } from './rules';
 
 const QUALITIES = [2, 3, 4, 5, 6, 7] as const;
 const COSTS = [0, 1, 2] as const;
@@ -122,7 +122,7 @@ export class CarMakePanel extends InsertedPanel<'QiangCheWei_ZZCJUI'> {
 
   private make(): void {
     const { kind, count } = this;
-    if (!kind) return;
+    if (!kind || !hasRoom()) return;
     if (app.itemMgr.checkItemCount(kind.synthesis_item, count))
       this.making.ask(true, () => app.network.call_mount_compound(kind.id, count));
     else this.tellNeeds(kind, count);
@@ -130,9 +130,8 @@ export class CarMakePanel extends InsertedPanel<'QiangCheWei_ZZCJUI'> {
 
   private makeMany(): void {
     const { kind } = this;
-    if (!kind) return;
-    if (isGarageFull()) app.showTip('车库已满~');
-    else if (this.most < 1) this.tellNeeds(kind, 1);
+    if (!kind || !hasRoom()) return;
+    if (this.most < 1) this.tellNeeds(kind, 1);
     else app.open(PageId.CAR_KSZZ_PAGE, kind.id);
   }
 }

@@ -5,7 +5,7 @@ import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { showPrice } from '../../../ui/popups/purchase/showPrice';
 import { PageId } from '../../../ui/registry/PageId';
 import { showCar } from '../showCar';
-import { isCarItem } from './rules';
+import { hasRoom, isCarItem } from './rules';
 
 /** What the dealer sells at one of his places, from 0. */
 export interface CarGoods {
@@ -59,7 +59,7 @@ export class CarShopGoodsRow extends ItemViewBase {
     const { goods, row } = this;
     if (!goods || !row) return;
     if (goods.left <= 0) app.showTip('已售完~');
-    else if (app.itemMgr.checkItemCount(row.buy_price))
+    else if ((!isCarItem(row.id) || hasRoom()) && app.itemMgr.checkItemCount(row.buy_price))
       app.network.call_mount_shop(DEALER, goods.slot + 1, 1);
   }
 }

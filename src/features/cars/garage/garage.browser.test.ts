@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { MountData } from '../../../objects/company/MountData';
 import { openGame } from '../../../testing/openGame';
 import { loaded } from '../../../testing/openUi';
 import { PageId } from '../../../ui/registry/PageId';
@@ -62,4 +63,15 @@ test('cars are made once, however often the player taps before the answer', asyn
   game.root.general.close(PageId.CAR_RESULT);
   await game.tap('btn_make');
   expect(made()).toBe(2);
+});
+
+test('a full garage takes no car, and says so', async () => {
+  const game = await openGarage();
+  game.tell(({ cars, player }) => {
+    player.SetGaiZhuangBi(5000);
+    for (let slot = 1; slot < MountData.MAX_MOUNT; slot++) cars.SetMountId(slot, 2);
+  });
+  await game.open(PageId.CAR_MAIN_PAGE, (page) => page.setData(1));
+  await game.tap('btn_make');
+  expect([game.sent.filter(([name]) => name === 'mount_compound'), game.tips]).toEqual([[], ['车库已满~']]);
 });

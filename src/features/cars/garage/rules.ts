@@ -22,6 +22,11 @@ export const byStrength = (cars: readonly Car[]): Car[] =>
 
 export const freePlaces = (): number => PLACES - app.carMgr.cars.length;
 export const isGarageFull = (): boolean => freePlaces() <= 0;
+/** Whether another car has a place. If not, the player reads it. */
+export function hasRoom(): boolean {
+  if (isGarageFull()) app.showTip('车库已满~');
+  return !isGarageFull();
+}
 
 /** What the next level takes; nothing at the last one. */
 export const riseOf = ({ lv, temp }: Car): Row<'tb_car_lv'> | null =>

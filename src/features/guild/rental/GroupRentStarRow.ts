@@ -7,6 +7,7 @@ import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import type { StarData } from '../../artists/StarData';
+import { OFFERS } from '../rules/offers';
 
 const { ui, icon } = AssetPath;
 const SIZE = 0.9;
@@ -56,6 +57,10 @@ export class GroupRentStarRow extends ItemViewBase {
 
   private lend(): void {
     if (!this.candidate) return;
+    if (app.groupMgr.rentInfo.length >= OFFERS) {
+      app.showTip('租借列表已满~');
+      return;
+    }
     app.network.call_star_rent(this.candidate.star.starId);
     app.uiRoot.general.close(PageId.GROUP_ZUJIE_SELECT);
   }

@@ -11,17 +11,21 @@ const BEST = 6;
 /** A market abroad that a record is offered to. */
 export class OverseaMarket {
   readonly temp: Row<'tb_hwfx_market'> | null;
-  /** The genre that it asks for now. */
-  readonly style: number;
-  /** How popular the player is there. */
-  readonly fire: number;
-  readonly fireLv: number;
 
   constructor(readonly id: number) {
     this.temp = TemplateStore.getHwfx_marketTempById(id);
-    this.style = app.globalMgr.globalObj.GetHaiWaiFaXingQuFeng(id - 1);
-    this.fire = app.player.GetHwFaXingRenQiVal(id - 1);
-    this.fireLv = this.getOverseaFireLv(this.fire);
+  }
+
+  /** The genre that it asks for now. */
+  get style(): number {
+    return app.globalMgr.globalObj.GetHaiWaiFaXingQuFeng(this.id - 1);
+  }
+  /** How popular the player is there. */
+  get fire(): number {
+    return app.player.GetHwFaXingRenQiVal(this.id - 1);
+  }
+  get fireLv(): number {
+    return this.getOverseaFireLv(this.fire);
   }
 
   getOverseaFireLv(value: number): number {

@@ -6,6 +6,7 @@ import { Protocol } from '../../../net/protocol/Protocol';
 import { openFeature } from '../../../testing/openFeature';
 import { loaded, pass } from '../../../testing/openUi';
 import { press } from '../../../testing/press';
+import { getMusicLabelSkin } from '../../../ui/display/pictures';
 import { PageId } from '../../../ui/registry/PageId';
 import { pages as pickers } from '../../store/pages';
 import { rushPrice } from './overseaRules';
@@ -92,22 +93,31 @@ test('a record is sent abroad step by step, as far as the server has come, and t
   expect([view.box_1.visible, view.label_name.innerHTML, page.selectIdx]).toEqual([true, 'R5', 0]);
 });
 
-test('a ranking that comes late leaves the player where he is', async () => {
-  const { view } = await openOverseas();
+test('a ranking that comes late leaves the player where he is, and in a new week all begins anew', async () => {
+  const { view, tell, requests } = await openOverseas();
   press(view.btn_left);
   press(view.box_market1);
   const rank = [3, 1].map((val) => ({ guid: `robot${val}`, name: 'x', head: 'head_2', val }));
-  for (const [typ, data] of [
-    [32, JSON.stringify({ rank, my_rank: 2, my_val: 1 })],
-    [12, 'no JSON'],
-  ])
+  const hear = (typ: number, data: string) =>
     app.network.disptchHanlder(Protocol.SMSG_GET_RANK_INFO_RESULT, { typ, data });
+  hear(32, JSON.stringify({ rank, my_rank: 2, my_val: 1 }));
+  hear(12, 'no JSON');
   expect([
     view.label_name.innerHTML,
     view.image_select1.visible,
     view.label_zy1.text,
     view.image_top1.visible,
   ]).toEqual(['R5', true, '市场占有：25%', true]);
+
+  requests();
+  tell(({ global }) => [0, 1].map((market) => global.SetHaiWaiFaXingQuFeng(market, 4 + market)));
+  expect(requests()).toHaveLength(3);
+  hear(32, JSON.stringify({ rank, my_rank: 0, my_val: 0 }));
+  expect([view.label_name.innerHTML, view.label_zy1.text, view.image_marketStyle1.skin]).toEqual([
+    'R5',
+    '市场占有：0%',
+    getMusicLabelSkin(5),
+  ]);
 });
 
 test('a record whose time runs out makes room for the next one, with a word', async () => {

@@ -45,6 +45,10 @@ export class MusicResultPage extends PageBase {
   setData(result: RecordResultData): void {
     this.result = result;
   }
+  /** Not of a recording, but of a release or a mix. */
+  get isRelease(): boolean {
+    return !!this.result?.type;
+  }
 
   protected override onOpen(): void {
     const { view, scope, result } = this;

@@ -96,6 +96,15 @@ test('another sale ends at the genre experience that the player already has', as
   expect([view.label_styleLv1.text, view.label_styleExp1.text]).toEqual(['Lv.2', '8/88']);
 });
 
+test.each([
+  ['another sale makes room for', 1, false],
+  ['a recording is not closed by', 0, true],
+])('the result of %s the studio', async (_, type, remains) => {
+  const { page } = await openResult({ type });
+  app.musicMgr.updateMusicProcess();
+  expect(page.isOpened).toBe(remains);
+});
+
 test('places without an artist are taken by the grassroots one, once the player agrees', async () => {
   const game = await openRecording(pages, {});
   const seats = [{ isOpen: true, star: { starId: STAR } }, { isOpen: true, star: null }, { isOpen: false }];

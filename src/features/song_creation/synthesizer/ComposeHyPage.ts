@@ -237,6 +237,8 @@ export class ComposeHyPage extends PageBase {
       uiRoot.checkJieQu(false);
       uiRoot.topUnder.showReward(all);
     };
+    // The page may still show what another record has brought.
+    uiRoot.general.close(PageId.MUSIC_RESULT);
     uiRoot.general.open(PageId.MUSIC_RESULT, (page) => page.setData(result), showRest);
     this.close();
   }

@@ -185,6 +185,9 @@ test('the wheel turns for every outcome, doubles all of them, and the record is 
   expect([view.btn_recommend.label, view.btn_close.disabled]).toEqual(['下一步', false]);
   pass(3000);
   game.requests();
+  // The player came here from the result of another record.
+  const former = { type: 1, name: '', posInfo: [], reward: [] };
+  await game.open(PageId.MUSIC_RESULT, (opened) => opened.setData(former as never));
   press(view.btn_recommend);
   press(view.btn_recommend);
   expect(game.requests()).toEqual([['cphc_sale', 0]]);

@@ -94,8 +94,7 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
     timer.loop(TICK, this, this.tick);
     timer.loop(1000, this, this.updateDisk);
     this.showPeriod();
-    this.standings = new MarketStandings();
-    for (const type of rankTypes) app.network.call_get_rank_info(type, 1, MOST_RANKS);
+    this.askStandings();
     scope.add(() => {
       for (const part of [this.card, this.types, this.worker]) part.clear();
     });
@@ -118,6 +117,7 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
     scope.listen(staffChoice, STAFF_SELECT, this.onWorker);
     scope.receive(Protocol.SMSG_GET_RANK_INFO_RESULT, this.onGetRankInfo);
     scope.result('OPRATE_FAXING_HW_FAXING_AWARD', this.onSale);
+    scope.watch(app.globalMgr.globalObj, 'HaiWaiFaXingQuFeng', this.askStandings);
     scope.watch(app.player, ['HaiWaiFxSxCount', 'Diamond'], this.updateChangeBtn);
     scope.watch(app.player, ['FHaiWaiFxCount', 'Disk', 'RecordReplyTime', 'Vip'], this.updateBtnState);
   }
@@ -339,6 +339,12 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
   }
 
   // What the server tells.
+
+  /** With each week the markets and their rankings begin anew. */
+  private askStandings(): void {
+    this.standings = new MarketStandings();
+    for (const type of rankTypes) app.network.call_get_rank_info(type, 1, MOST_RANKS);
+  }
 
   private onGetRankInfo(_: number, { typ, data }: MessageRecord<'get_rank_info_result'>): void {
     const market = marketOf(typ);
