@@ -25,9 +25,9 @@ export class PlayTime {
     return this.at(clock.now);
   }
 
-  /** The same until the frame before: taps of this one may still reach the game, and nothing is lost before them. */
+  /** The same until the last moment whose taps have all reached the game: nothing is lost before them. */
   get heard(): number {
-    return this.at(clock.now - clock.delta);
+    return this.at(clock.heard);
   }
 
   /** Milliseconds played until a moment of the clock, as the time of a tap. */

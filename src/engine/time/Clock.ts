@@ -11,11 +11,18 @@ export class Clock {
   /** The frames so far, and the milliseconds that they lasted together. */
   frame = 0;
   elapsed = 0;
+  /** How long the two frames before lasted. */
+  private readonly before = [0, 0];
   private source: () => number;
 
   constructor(source = monotonicEpoch()) {
     this.source = source;
     this.now = source();
+  }
+
+  /** All taps until then have reached the game: after a slow frame two others may come before its touches. */
+  get heard(): number {
+    return this.now - this.delta - this.before[0] - this.before[1];
   }
 
   /** Begins a new frame. */
@@ -47,6 +54,8 @@ export class Clock {
   }
 
   private advanceTo(now: number): void {
+    this.before[1] = this.before[0];
+    this.before[0] = this.delta;
     this.delta = now - this.now;
     this.now = now;
     this.elapsed += this.delta;

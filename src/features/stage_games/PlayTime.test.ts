@@ -17,8 +17,7 @@ afterEach(() => {
 it('stands still while the player looks away or reads, for as long as the last reason holds', () => {
   clock.manual(5000);
   const time = new PlayTime();
-  clock.step(60);
-  clock.step(40);
+  for (const frame of [60, 37, 2, 1]) clock.step(frame);
   expect([time.now, time.heard, time.at(clock.now + 7)].map(Math.round)).toEqual([100, 60, 107]);
   time.stop('alert');
   clock.step(1000);

@@ -82,13 +82,16 @@ test('a tap counts by when it happened, also in frames of a tenth of a second', 
   ]);
   const { clickArr } = (page as any).game;
   const note = (id: number) => shown(OsuClickNote).find(({ config }) => config.id === id)!;
-  pass(2600, 100);
-  strike(note(1), 90);
+  pass(2400, 100);
+  // After a slow frame two others come before the tap.
+  pass(300, 300);
+  pass(2, 1);
+  strike(note(1), 190);
   expect(clickArr).toEqual([0, 0, 1]);
-  pass(1600, 100);
+  pass(1500, 100);
   strike(note(2));
   expect(clickArr).toEqual([0, 1, 1]);
-  pass(2600, 100);
+  pass(2800, 100);
   expect(clickArr).toEqual([1, 1, 1]);
 });
 
