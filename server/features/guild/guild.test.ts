@@ -81,7 +81,7 @@ test('two players meet in a guild: one applies, the other accepts, promotes, han
   await carl.ask('jituan_kick', placeOf(guild!, guidOf(ben)));
   expect([ben.company.guild, membersOf(guild!)]).toEqual([undefined, [place]]);
   await carl.ask('jituan_exit');
-  expect(world.guilds.has(guild!)).toBe(false);
+  expect([world.guilds.has(guild!), carl.company.data.GetJiTuanJoinCd() > now()]).toEqual([false, false]);
 });
 
 test('what a member has taken stays taken when he leaves and comes back', async () => {

@@ -114,7 +114,8 @@ on('jituan_exit', (player) => {
     return;
   }
   log(guild, JITUAN_LOG_TYPE_TC, `${nameAt(guild, placeOf(guild, `${player.id}`))}退出了商会`);
-  player.data.SetJiTuanJoinCd(now() + LEAVE_PAUSE);
+  // Whoever dissolves his guild has not been told of a pause.
+  if (!isAlone) player.data.SetJiTuanJoinCd(now() + LEAVE_PAUSE);
   release(guild, player);
   if (isAlone) world.guilds.delete(guild);
 });

@@ -57,8 +57,11 @@ test('nothing of a guild stays when the player has left it', () => {
   update(SyncEvent.OBJ_OPT_NEW);
   guild.init();
   expect(guild.memberRentInfo.length).toBe(1);
+  const seen: number[] = [];
+  guild.on(EngineEvent.CHANGE, null, () => seen.push(guild.memberNum));
   player.SetJiTuanGuid('');
   guild.onBaseDeleted();
+  expect(seen).toEqual([0]);
   expect([guild.memberNum, guild.getMyMemberInfo(), guild.memberRentInfo, guild.is_creat]).toEqual([
     0,
     null,

@@ -88,6 +88,7 @@ export class GroupMgr extends JituanMainData {
   override onBaseDeleted(): void {
     super.onBaseDeleted();
     this.forget();
+    this.event(EngineEvent.CHANGE, [this.members.map(({ index }) => index)]);
   }
 
   /** Nothing of a guild stays when the player has left it. */

@@ -15,6 +15,7 @@ const CELLS = 5;
 export class GiftPackRow extends ItemViewBase {
   override readonly viewName = 'activity.activity_c.XinYuanZhaoMuT_XYLBUI';
   private entry: PackEntry | undefined;
+  private readonly buying = this.scope.asking<string>();
 
   protected override onCreate(): void {
     const { view, scope } = this;
@@ -51,10 +52,11 @@ export class GiftPackRow extends ItemViewBase {
   private take(): void {
     const { entry } = this;
     if (!entry?.isLeft) return;
-    const { pack, payment, sort_id, type } = entry;
+    const { pack, payment, sort_id, type, bought } = entry;
     const seller = sellerOf(entry);
     if (payment === 'items' && !this.isAffordable) app.uiRoot.gotoRechage(seller.help(pack));
-    else if (payment !== 'money') seller.ask(sort_id);
+    else if (payment !== 'money')
+      this.buying.askNext(`${type} ${sort_id} ${bought}`, () => seller.ask(sort_id));
     // What is paid for must still be there.
     else if (isRunning(type)) buyForMoney(pack.recharge_id, sort_id);
     else app.showTip('活动已结束');

@@ -11,6 +11,7 @@ const CELLS = 5;
 export class MassRankShopRow extends ItemViewBase {
   override readonly viewName = 'component.QuanMinChongBangT_ZKSDUI';
   private pack: RushPack | undefined;
+  private readonly buying = this.scope.asking<string>();
 
   protected override onCreate(): void {
     this.initGridView('item_{0}', 0, CELLS);
@@ -36,7 +37,10 @@ export class MassRankShopRow extends ItemViewBase {
   }
 
   private buy(): void {
-    const { row } = this.pack ?? {};
-    if (row && app.itemMgr.checkItemCount(row.cost)) app.network.call_chongbang_opt(BUY, row.id);
+    const { row, place = 0 } = this.pack ?? {};
+    if (row && app.itemMgr.checkItemCount(row.cost))
+      this.buying.askNext(`${row.id} ${app.player.GetChongBangShop(place)}`, () =>
+        app.network.call_chongbang_opt(BUY, row.id),
+      );
   }
 }

@@ -102,8 +102,8 @@ test('the shop sells as often as it says, and is also found by the link', async 
   });
   const [first, second] = game.page.view.list_gm.cells as MassRankShopRow[];
   expect([first.view.img_lost.visible, second.view.txt_limit.text]).toEqual([true, '限购：0/5']);
-  await game.tap('list_gm.1.btn_buy');
-  expect(game.sent.at(-1)).toEqual(['chongbang_opt', 1, 2]);
+  for (let i = 0; i < 2; i++) await game.tap('list_gm.1.btn_buy');
+  expect(game.sent.filter(([name]) => name === 'chongbang_opt')).toEqual([['chongbang_opt', 1, 2]]);
   const lead = vi.spyOn(game.root, 'gotoRechage').mockReturnValue();
   game.tell(({ player }) => player.SetDiamond(1));
   await game.tap('list_gm.1.btn_buy');

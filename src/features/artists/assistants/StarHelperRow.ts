@@ -21,6 +21,7 @@ interface Entry {
 export class StarHelperRow extends ItemViewBase {
   override readonly viewName = 'component.YiRenT_YRZSUI';
   private entry!: Entry;
+  private readonly raising = this.scope.asking<string>();
 
   protected override onCreate(): void {
     this.scope.tap(this.view.btn_buy, this.raise);
@@ -76,6 +77,8 @@ export class StarHelperRow extends ItemViewBase {
     const cost = row && levelCost(star.starTemp!.quality, this.level + 1, row);
     if (!this.isThere) app.showTip('尚未获得该艺人');
     else if (cost && app.itemMgr.checkItemCount(cost))
-      app.network.call_star_zhushou_lv(star.starId, assistant.place);
+      this.raising.askNext(`${star.starId} ${assistant.place} ${this.level}`, () =>
+        app.network.call_star_zhushou_lv(star.starId, assistant.place),
+      );
   }
 }

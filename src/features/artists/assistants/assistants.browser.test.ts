@@ -24,7 +24,8 @@ test('an assistant begins for nothing, and then rises for parts of his contract'
     false,
     '+0',
   ]);
-  press(row(0).btn_buy);
+  // The next level costs more than the one that he sees.
+  for (let i = 0; i < 2; i++) press(row(0).btn_buy);
   expect(asked()).toEqual([['star_zhushou_lv', ARTIST, 0]]);
 
   tell(({ stars }) => stars.SetStarZhuShouLv(PLACE, 0, 1));

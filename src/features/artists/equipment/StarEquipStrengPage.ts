@@ -41,6 +41,7 @@ export class StarEquipStrengPage extends PageBase {
   private _EquipGrade = NONE;
   private costs: readonly CostItemGrid[] = [];
   private sparks: readonly EffectSprite[] = [];
+  private readonly raising = this.scope.asking<string>();
 
   setData(piece: StarEquip): void {
     this._data = piece;
@@ -212,7 +213,9 @@ export class StarEquipStrengPage extends PageBase {
       this.chooseTwins();
       return;
     }
-    app.network.call_star_equip_qh(tab, piece.index, step.twins > 0 ? JSON.stringify(chosen) : '');
+    this.raising.askNext(`${piece.index} ${piece._lv} ${piece._grade}`, () =>
+      app.network.call_star_equip_qh(tab, piece.index, step.twins > 0 ? JSON.stringify(chosen) : ''),
+    );
   }
 }
 

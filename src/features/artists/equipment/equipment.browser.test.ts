@@ -152,7 +152,7 @@ test('an advance that consumes pieces waits until they are chosen', async () => 
   press(chooser.list.getCell(0).view.btn_check);
   press(chooser.btn_sure);
   expect(page.view_item_ex.label_count.text).toBe('1/1');
-  press(page.btn_jie);
+  for (let i = 0; i < 2; i++) press(page.btn_jie);
   expect(asked()).toEqual([['star_equip_qh', 1, 1, '[11]']]);
   tell(({ equips }) => equips.SetStarEquipJj(1, 10));
   press(page.btn_jie);

@@ -134,8 +134,8 @@ export class GroupPveCpkPage extends PageBase {
   private sell(): void {
     const record = this.records[this.chosen];
     if (salesLeft() <= 0) app.showTip('今日销售次数已用完~');
-    else if (!record) app.showTip('还没有可销售的唱片~');
-    else {
+    else if (this.records.length === 0) app.showTip('还没有可销售的唱片~');
+    else if (record) {
       app.network.call_jituan_pve_record(record.code_id);
       this.choose(-1);
       app.network.call_jituan_pve_record_list('');

@@ -95,7 +95,7 @@ test('a record is sold once, and only one that the player has seen', async () =>
   ]);
   offer();
   await game.tap('btn_add');
-  expect(game.tips).toEqual(['还没有可销售的唱片~', '还没有可销售的唱片~']);
+  expect(game.tips).toEqual(['还没有可销售的唱片~']);
   expect(game.sees('label_chat')).toBe(true);
   game.tell(({ player }) => player.SetJtPveCount(5));
   await game.tap('btn_add');

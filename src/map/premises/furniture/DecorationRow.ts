@@ -27,6 +27,7 @@ export class DecorationRow extends ItemViewBase {
   override readonly viewName = 'component.ZhuangXiuT_ZXXG1UI';
   private record!: DecorationRecord;
   private glows: readonly EffectSprite[] = [];
+  private readonly raising = this.scope.asking<string>();
 
   protected override onCreate(): void {
     const { view, scope } = this;
@@ -75,12 +76,13 @@ export class DecorationRow extends ItemViewBase {
   }
 
   private raise(): void {
-    const { levelRow, type } = this.record;
+    const { levelRow, type, beautifulLv } = this.record;
     if (!levelRow) return;
     const { limit, cost } = levelRow;
     if (app.player.GetCompanyScale() < limit)
       app.showTip(`企业规模达到${TemplateStore.getQiyeTempById(limit)?.name ?? ''}可以提升!~`);
-    else if (app.itemMgr.checkItemCount(cost)) app.network.call_build_decoration(type);
+    else if (app.itemMgr.checkItemCount(cost))
+      this.raising.askNext(`${type} ${beautifulLv}`, () => app.network.call_build_decoration(type));
   }
 
   private goShopping(): void {

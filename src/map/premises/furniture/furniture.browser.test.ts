@@ -97,7 +97,7 @@ test('a department rises as long as there are levels, and a closed gate keeps it
   Object.assign(level, { cost: [BANKNOTE, 100], limit: 5 });
   press(row().btn_zx);
   level.limit = 1;
-  press(row().btn_zx);
+  for (let i = 0; i < 2; i++) press(row().btn_zx);
   expect([tips.length, sent]).toEqual([1, [['build_decoration', 1]]]);
   expect([row().box_empty.visible, row().label_mg.text]).toEqual([false, '美观等级：Lv.1']);
   tell(({ player }) => player.SetBuildDecorateLv(0, 99));
