@@ -22,10 +22,12 @@ const emblems = [
   ['rose', '#ffd0e0', '#d03a6a'],
   ['dragon-face', '#b8e87a', '#4a9a3a'],
 ] as const;
+/** Of a guild that has chosen none. */
+const plain = ['musical-notes', '#e4deee', '#8a80a8'] as const;
 
 /** A shield in a golden rim, with wings of ribbon and a star. */
 function emblem({ match }: Canvas): string {
-  const [sign, light, dark] = emblems[Number(match[1]) - 1];
+  const [sign, light, dark] = emblems[Number(match[1]) - 1] ?? plain;
   const rim = vertical('#fff0b0', '#ffc23c', '#c9801c');
   const field = vertical(light, dark);
   const shield = (x: number, top: number, foot: number) =>
@@ -68,6 +70,7 @@ export const guildRecipes: Recipe[] = [
   },
   { pattern: /^ui\/jituan\/town\.jpg$/, size: [720, 1600], draw: town },
   { pattern: /^ui\/groupIcon\/jt_logo([1-8])\.png$/, size: [160, 160], draw: emblem, scaled: true },
+  { pattern: /^ui\/jituan\/tu_zy\.png$/, size: [160, 160], draw: emblem, scaled: true },
   { pattern: /^ui\/jituan\/jt_zw_([1-4])\.png$/, size: [100, 100], draw: post, scaled: true },
   { pattern: /^ui\/tongyong\/tu_zhiwei([1-3])\.png$/, size: [100, 100], draw: post, scaled: true },
 ];
@@ -77,6 +80,7 @@ export const guildPictures = [
   ...celebrationPictures,
   ...lifePictures,
   ...emblems.map((_, i) => `ui/groupIcon/jt_logo${i + 1}.png`),
+  'ui/jituan/tu_zy.png',
   ...posts.map((_, i) => `ui/jituan/jt_zw_${i + 1}.png`),
   ...developed.map((_, i) => `ui/jituan/tu_jz${i + 1}.png`),
 ];
