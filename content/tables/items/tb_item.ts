@@ -86,8 +86,8 @@ const currency = (id: number, name: string, quality: number, itemdesc: string, c
   item(id, name, `item_${id}`, 0, quality, itemdesc, { come });
 
 const currencies = [
-  currency(1, '钻石', 6, '闪闪发光的宝石，可以购买各种珍贵的道具。', [1, 2]),
-  currency(2, '音乐币', 5, '音乐公司的通用货币，用于培养艺人与导师。', [3, 13]),
+  currency(1, '钻石', 6, '闪亮的宝石，可以购买珍贵的道具。', [1, 2]),
+  currency(2, '音乐币', 5, '通用货币，用于培养艺人与导师。', [3, 13]),
   currency(3, '经验', 2, '公司成长的点点滴滴。', []),
   currency(4, '光盘', 3, '录制唱片必不可少的母盘。', [4, 2]),
   currency(5, '积分', 4, '累积积分可以提升企业等级。', [45]),

@@ -70,7 +70,8 @@ const values: Readonly<Record<number, (player: Player) => number>> = {
 const RIVALS = [3, 2.2, 1.8, 1.5, 1.3, 1.15, 0.9, 0.75, 0.6, 0.45, 0.3, 0.2];
 /** Where the goal is another one. */
 const LEAST = 100;
-const HEADS = 12;
+/** Looks of companies, each for men and for women. */
+const LOOKS = 5;
 
 function leastOf(type: number): number {
   const [kind, amount] = TemplateStore.getOpen_rank_timeTempById(type - FIRST_TYPE)!.path_limit;
@@ -84,7 +85,7 @@ function rankingOf(player: Player, type: number): Ranking {
   const usual = Math.max(player.memory.rushStart?.[type] ?? val, leastOf(type));
   const rivals = RIVALS.map((rate, i) => ({
     ...robot(type, i),
-    body: 1 + ((type + i) % HEADS),
+    body: (i % 2 ? 1 : 2) + 2 * ((type + i) % LOOKS),
     val: Math.round(usual * rate),
   }));
   return placed(rivals, own);

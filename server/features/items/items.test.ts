@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { itemIds } from '../../../content/tables/ids';
 import { countOf, give } from '../../game/goods';
 import type { TestClient } from '../../game/TestClient';
+import { TemplateStore } from '../../game/tables';
 import { enterGrown } from '../../game/testServer';
 
 const USE = 2;
@@ -93,6 +94,14 @@ test('banknotes are sold as often a day as the VIP level allows', async () => {
   for (const type of [4, 5]) await ask('buy_add_timer', type, 0);
   expect([count(itemIds.pen) - pens, count(TOUR_TICKET) - tickets]).toEqual([50, 5]);
   expect([data.GetBuyPenCount(), data.GetTrainTicketBuy()]).toEqual([1, 1]);
+  const { vip_level, vip_qzb, xy_buynumber_1, xy_buynumber_2 } = TemplateStore.data.tb_vip.at(-1)!;
+  data.SetVip(vip_level);
+  for (const type of [4, 5, 6]) for (let i = 0; i < 12; i++) await ask('buy_add_timer', type, 0);
+  expect([data.GetBuyPenCount(), data.GetTrainTicketBuy(), data.GetPlaneTicketBuy()]).toEqual([
+    vip_qzb.length,
+    xy_buynumber_1,
+    xy_buynumber_2,
+  ]);
 });
 
 test('music coins are sold a few times a day, and some things at a price of their own', async () => {

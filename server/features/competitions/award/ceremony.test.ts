@@ -27,6 +27,8 @@ test('every day 32 companies meet, and the player takes the reward of his place 
   const counts = Object.values(Rank).map((rank) => places.filter((place) => place === rank).length);
   expect(counts).toEqual([16, 8, 4, 1, 1, 1, 1]);
   expect(player_ranks[company.id]).toBeGreaterThan(0);
+  for (const { sex, body } of company.memory.nominees!)
+    expect(TemplateStore.getHeadTempById(body)?.gender).toBe(sex - 1);
   // It ends the same however often it is asked for.
   expect((await knockOutOf(client)).round_infos).toEqual(round_infos);
 

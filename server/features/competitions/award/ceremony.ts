@@ -42,8 +42,8 @@ const NOMINEES = 32;
 /** The quest that opens the award show. */
 const OPENING_QUEST = 22;
 const MAN = 1;
-/** Looks that companies of the server have; the first two are those of everybody. */
-const LOOKS = 10;
+/** Looks of companies, each for men and for women; the first is everybody's. */
+const LOOKS = 5;
 
 /** What a company had on the day before: its best records meet those of the others, the better ones first. */
 function nominate(player: Player): Nominee[] {
@@ -53,7 +53,7 @@ function nominate(player: Player): Nominee[] {
     .map(({ entries, jiequ, ...one }, place) => ({
       ...one,
       body: one.guid.includes('robot')
-        ? 1 + Math.floor(LOOKS * chance(today(), place))
+        ? one.sex + 2 * Math.floor(LOOKS * chance(today(), place))
         : world.get(Number(one.guid))?.data.GetHeadId() || (one.sex === MAN ? 1 : 2),
       records: entries
         .filter((entry) => entry !== undefined)
