@@ -133,9 +133,9 @@ test('a step waits while something covers its page, and the hand leads back to a
   expect(pointAt.mock.calls).toEqual([['image_RW']]);
 });
 
-test('the way to a building is never dark behind a page that opens by itself, and is shown again after it', async () => {
+test('the player is led to a building once, never dark behind a page that opens by itself, and then only shown the way', async () => {
   const game = await openGuide(veteran, 'SETTING_PAGE');
-  const { guide, root, wait } = game;
+  const { guide, hud, root, wait } = game;
   const STORES = 12;
   teach(game, 1, LATE, { move_type: STORES, open_check: true, open_page_id: PageId.PVE_ENTER_MAP });
   guide.init();
@@ -146,9 +146,37 @@ test('the way to a building is never dark behind a page that opens by itself, an
   root.general.open(SETTING_PAGE);
   wait(6000);
   expect(isMasked()).toBe(false);
+  const pointAt = vi.spyOn(hud, 'addGuideEffect');
   root.general.close(SETTING_PAGE);
-  wait(4000);
-  expect(isMasked()).toBe(true);
+  wait(9000);
+  expect([isMasked(), pointAt.mock.calls]).toEqual([false, [['image_RW']]]);
+});
+
+test('the story of a guide is told once, however often the player comes back to it', async () => {
+  const story = { open_page_id: NPC_TALK_PAGE, close_page_id: NPC_TALK_PAGE, npc_talk: [1] };
+  const STUDIO = 3;
+  const way = { move_type: STUDIO, open_check: true, open_page_id: PageId.MUSIC_SELECT_MODE };
+  let told = 0;
+  for (const isBack of [false, true]) {
+    const game = await openGuide(veteran);
+    const { guide, hud, root, tapped, wait } = game;
+    Object.assign(app.clientDataRemoteMgr, {
+      getIntFieldData: () => told,
+      setIntFieldData(_slot: number, value: number) {
+        told = value;
+      },
+    });
+    teach(game, 1, LATE, story, way);
+    const pointAt = vi.spyOn(hud, 'addGuideEffect');
+    guide.init();
+    guide.initGuid();
+    wait(1500);
+    expect([root.general.isOpened(NPC_TALK_PAGE), told]).toEqual(isBack ? [false, LATE] : [true, 0]);
+    root.general.close(NPC_TALK_PAGE);
+    wait(1500);
+    expect([tapped.mock.calls.length, pointAt.mock.calls]).toEqual(isBack ? [0, [['image_RW']]] : [1, []]);
+    guide.dispose();
+  }
 });
 
 test('a step that belongs to a quest is over with it, while the page is still open', async () => {

@@ -65,6 +65,7 @@ export class GuideMgr extends MainQuest {
   dispose(): void {
     this.offAll();
     this.stopListening();
+    timer.clearAll(this);
     app.uiRoot?.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.UIClose);
     this.scope.end();
     this.assets.clear();

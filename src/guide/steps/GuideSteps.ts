@@ -1,5 +1,6 @@
 import { app } from '../../core/app';
 import { logd } from '../../core/log';
+import { ClientData } from '../../core/platform/ClientData';
 import type { Button, Node } from '../../engine';
 import { EngineEvent } from '../../engine/events/EngineEvent';
 import type { PointerInput } from '../../engine/events/PointerInput';
@@ -63,6 +64,8 @@ export abstract class GuideSteps extends Navigation {
   }
   /** Whether the player has fulfilled the main quest. */
   abstract get questComplete(): boolean;
+  /** Soon points at the main quest, which leads to where it is done. */
+  abstract delayAddShow(): void;
 
   get task(): ReadonlyMap<number, GuideDef> {
     return GuideConfig._task;
@@ -74,8 +77,10 @@ export abstract class GuideSteps extends Navigation {
       return;
     }
     app.uiRoot.topUnder.close(PageId.COMMON_REWARD_PAGE);
-    this.run.begin(id, this.task.get(id), step);
-    this.isLoose = false;
+    // Who has heard the story and left the game is only shown the way.
+    this.isLoose = app.clientDataRemoteMgr.getIntFieldData(ClientData.CLIENTDATA_GUIDE_TOLD) === id;
+    this.run.begin(id, this.task.get(id), step || Number(this.isLoose));
+    if (this.isLoose) this.delayAddShow();
     app.uiRoot.listen(EngineEvent.CLICK_INSIDE, this, this.onTap);
     timer.loop(CHECK_EVERY, this, this.checkStep);
     if (id === GuideId.GUID_LUZHI) this.gotoPage(STUDIO);
@@ -83,12 +88,12 @@ export abstract class GuideSteps extends Navigation {
     this.runLater(START);
   }
 
-  /** The city may still have been on its way when a step wanted to lead there, or something else came between. */
+  /** Before his first record the player has nowhere else to go. */
   private leadAgain(): void {
     const { general, top } = app.uiRoot;
     const { step } = this.run;
-    const isFirst = this.guid_id === GuideId.GUID_LUZHI && this.guid_step === 0;
-    const place = isFirst ? STUDIO : step?.open_check && step.move_type;
+    if (this.guid_id !== GuideId.GUID_LUZHI) return;
+    const place = this.guid_step === 0 ? STUDIO : step?.open_check && step.move_type;
     if (step && place && !general.isHavePage && !top.getPage(PageId.LOCK_MASK) && !this.hud_pk_target)
       this.gotoPage(place, true);
   }
@@ -158,7 +163,10 @@ export abstract class GuideSteps extends Navigation {
   /** The player has done what the step asks for. */
   clearMask(): void {
     this.closeMask();
-    if (!this.run.step) return;
+    const { id, index, step } = this.run;
+    if (!step) return;
+    if (index === 0 && step.npc_talk)
+      app.clientDataRemoteMgr.setIntFieldData(ClientData.CLIENTDATA_GUIDE_TOLD, id);
     const pause = this.run.next(this.isFulfilled);
     logd('引导步骤----', this.run.index);
     this.runLater(pause);
@@ -199,10 +207,11 @@ export abstract class GuideSteps extends Navigation {
 
   // Steps.
 
-  /** Whether the guide, if one runs, has nothing to do on the main screen. */
+  /** Whether the guide, if one runs, goes on elsewhere than on the main screen. */
   protected get isElsewhere(): boolean {
     const { step } = this.run;
-    return !step || (step.page_id > 0 && !onMainScreen.includes(step.page_id));
+    if (!step) return true;
+    return step.page_id > 0 ? !onMainScreen.includes(step.page_id) : !!step.open_check;
   }
 
   /** The player does not see any more what the mask belongs to. */
@@ -289,8 +298,12 @@ export abstract class GuideSteps extends Navigation {
     if (content) {
       const leadOn = page === PageId.NPC_TALK_PAGE && place ? () => this.gotoPage(place) : null;
       general.open(page, (opened) => opened.setData(...content), leadOn);
-    } else if (place) this.gotoPage(place, true);
-    else general.open(page);
+    } else if (place && this.isLoose) this.delayAddShow();
+    else if (place) {
+      this.gotoPage(place, true);
+      // The city may still be on its way.
+      timer.once(LEAD_AGAIN, this, this.delayAddShow);
+    } else general.open(page);
   }
 
   private showTarget(step: GuideStep): void {

@@ -1,5 +1,6 @@
 import { app } from '../../../core/app';
 import { readList } from '../../../core/readJson';
+import type { Node } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { headOf } from '../../../ui/display/headPicture';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -55,6 +56,12 @@ export class DraftFightPrePage extends FightPrePage {
     this.showOwn(this.isDraft ? readList<number>(app.player.GetDraftStarList()) : []);
     this.showButtons();
     this.showChances();
+  }
+
+  /** The guide knows one of the two buttons that begin the fight. */
+  override getGuideTarget(path: string): Node | undefined {
+    const hasOther = path === 'btn_challenge' && this.view?.btn_chanllenge_1.visible;
+    return super.getGuideTarget(hasOther ? 'btn_chanllenge_1' : path);
   }
 
   private get isDraft(): boolean {

@@ -93,7 +93,9 @@ test('whoever has challenges or tickets can fight; a second tap does not pay aga
     items.SetItemCount(1000, 1);
   });
   await tap('view_player0');
-  expect(root.general.isOpened(PageId.DRAFT_FIGHT_PRE_PAGE)).toBe(true);
+  // Tickets have a button of their own, which the guide finds, too.
+  const page = root.general.getPage(PageId.DRAFT_FIGHT_PRE_PAGE);
+  expect(page?.getGuideTarget('btn_challenge')?.visible).toBe(true);
 });
 
 test('five fights need a level, and bring each thing once', async () => {
