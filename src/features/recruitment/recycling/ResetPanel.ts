@@ -164,10 +164,10 @@ export class ResetPanel extends TabPanelBase<'HuiShouUI'> {
   }
 
   private hideSheet(): void {
-    const { box_trans_star_sel: sheet } = this.view;
+    const { box_trans_star_sel: sheet, box_showing_sel_touch: around } = this.view;
     tween.clearAll(sheet);
     if (sheet.visible) sheet.y = this.sheetY;
-    sheet.visible = false;
+    sheet.visible = around.visible = false;
   }
 
   private filter(tab: number): void {

@@ -37,7 +37,7 @@ export class ResetStage {
     slot.image_add.visible = slot.image_add_tutor.visible = true;
     slot.image_tutor.skin = `${AssetPath.icon}daoshi_0.png`;
     view.box_trans_star_tip.visible = true;
-    view.box_trans_star_cost.visible = view.box_showing_sel_touch.visible = false;
+    view.box_trans_star_cost.visible = false;
     view.label_trans_star_tip0.text = `请先添加${name}`;
     view.label_trans_star_tip1.text = hint;
     view.label_sel_star_tip.text = `选择${name}进行重置`;

@@ -224,6 +224,25 @@ test('an artist begins anew for what his quality costs; a late preview of a tuto
   expect(asked()).toEqual([]);
 });
 
+test('an artist can be chosen when the answer about the one before comes while the list is open', async () => {
+  const { view, asked, answer } = await openWindow((server) => {
+    own(server, FAMOUS, 0, '{"2":500}');
+    own(server, SIMPLE, 0, '{"2":500}');
+  }, RESET);
+  const choose = () => {
+    const [{ person, choose }] = view.list_trans_star.array;
+    choose(person);
+    pass(400, 50);
+    press(view.btn_reset);
+    return asked()[0]?.[1];
+  };
+  press(view.btn_star_trans);
+  const first = choose();
+  press(view.btn_star_trans);
+  answer('OPRATE_RECYCLE_STAR_TRANSTER_SUCCESS', [2, 500]);
+  expect(new Set([first, choose()])).toEqual(new Set([FAMOUS, SIMPLE]));
+});
+
 test('the candidates come back to their place, however quickly the player opens and closes them', async () => {
   const { view } = await openWindow(() => {}, RESET);
   const { box_trans_star_sel: sheet, box_showing_sel_touch: around, btn_star_trans } = view;
