@@ -26,6 +26,20 @@ export class TopUnderLayer extends PageLayer {
   /** Who waits for the popup to close: it may have been filled several times. */
   private waiting: (() => void)[] = [];
 
+  /** Whether a page here would cover one that opens on the general layer. */
+  get isCovering(): boolean {
+    return this.modalPages.length > 0;
+  }
+
+  /** Makes room for a page of the general layer. */
+  clearWay(): void {
+    for (const page of this.modalPages) page.close();
+  }
+
+  private get modalPages() {
+    return [...this._pages.values()].filter(({ isModal }) => isModal);
+  }
+
   // Tips.
 
   showTip(text?: string): void {

@@ -6,9 +6,11 @@ import { itemIds } from '../../../objects/player/itemIds';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { openGame } from '../../../testing/openGame';
 import { loaded, pass } from '../../../testing/openUi';
+import { press } from '../../../testing/press';
 import { PageId } from '../../../ui/registry/PageId';
 import { pages as rewards } from '../../../ui/rewards/pages';
 import { pages } from '../pages';
+import { FansProgressBar } from './fans/FansProgressBar';
 import { WheelSpinner } from './fans/WheelSpinner';
 import { HuodongdatingPage } from './HuodongdatingPage';
 
@@ -51,6 +53,16 @@ test('a free disk tells that the studio can record again', async () => {
   await loaded();
   const popup = game.root.general.getPage(PageId.COMMON_REWARD_PAGE);
   expect(popup?.view.box_tl.visible).toBe(true);
+});
+
+test('the way to the wheel leads out of a reward that shows it', async () => {
+  const game = await openGame({ ...pages, ...rewards });
+  const { general, topUnder } = game.root;
+  topUnder.showReward([itemIds.ITEM_DIAMOND, 20]);
+  await loaded();
+  const bar = topUnder.getPage(PageId.COMMON_REWARD_PAGE)!.view.addChild(new FansProgressBar());
+  press(bar.view);
+  expect([topUnder.isHavePage, general.getTopKey()]).toEqual([false, PageId.HUODONGDATING]);
 });
 
 test('a wheel stops in the middle of its slot, after the time that its speed takes', () => {

@@ -63,7 +63,7 @@ export class MusicResultPage extends PageBase {
     this.play(result);
     scope.tap(view.btn_1, this.openArtists);
     scope.tap(view.btn_2, () => app.uiRoot.general.open(PageId.TUTOR_LIST_PAGE));
-    scope.tap(view.btn_3, () => app.open(PageId.BUMEN_MAIN_PAGE, BuildingId.BUILD_LUYIN));
+    scope.tap(view.btn_3, this.openStudio);
     scope.tap(view.btn_4, this.openStaff);
     scope.tap(view.btn_next, this.goOn);
   }
@@ -184,6 +184,12 @@ export class MusicResultPage extends PageBase {
 
   private openArtists(): void {
     if (app.guideMgr.getSysopen(SystemId.SYS_STAR)) app.uiRoot.general.open(PageId.STAR_MAIN_PAGE);
+  }
+
+  private openStudio(): void {
+    // The window of another department may lie below.
+    app.uiRoot.general.close(PageId.BUMEN_MAIN_PAGE);
+    app.open(PageId.BUMEN_MAIN_PAGE, BuildingId.BUILD_LUYIN);
   }
 
   private openStaff(): void {

@@ -4,6 +4,7 @@ import { MusicData } from '../../../objects/company/MusicData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { pass } from '../../../testing/openUi';
 import { press } from '../../../testing/press';
+import { PageBase } from '../../../ui/page/PageBase';
 import { PageId } from '../../../ui/registry/PageId';
 import type { RecordResultData } from '../../recording/data/choices';
 import { OTHER, openRecording, SONG, STAR } from '../testRecording';
@@ -11,8 +12,16 @@ import { pages } from './pages';
 
 const { MUSIC_RESULT, MUSIC_TIPS } = PageId;
 
+class BumenMainPage extends PageBase {
+  override readonly viewName = 'Tips_1UI';
+  type = 0;
+  setData(type: number) {
+    this.type = type;
+  }
+}
+
 async function openResult(change: Partial<RecordResultData> = {}, [level, exp] = [1, 0]) {
-  const game = await openRecording(pages, {}, (player) => {
+  const game = await openRecording({ ...pages, BumenMainPage }, {}, (player) => {
     const genre = TemplateStore.getChangpianTempById(SONG)!.label[0] - 1;
     player.SetRecordStyleLevel(genre, level);
     player.SetRecordStyleExp(genre, exp);
@@ -87,6 +96,13 @@ test('an unsold record brings advice, and the result of another sale asks nothin
   expect([view.box_JF.visible, view.box_TJ.visible]).toEqual([false, true]);
   press(view.btn_next);
   expect(sent.filter(([name]) => name === 'record_result')).toEqual([]);
+});
+
+test('an unsold record leads to the studio, also from above another department', async () => {
+  const { view, open, root } = await openResult({ state: MusicData.SALES_TYPE_ZHIXIAO });
+  await open(PageId.BUMEN_MAIN_PAGE, (page) => page.setData(3));
+  press(view.btn_3);
+  expect(root.general.getPage(PageId.BUMEN_MAIN_PAGE)).toMatchObject({ type: 1 });
 });
 
 test('another sale ends at the genre experience that the player already has', async () => {

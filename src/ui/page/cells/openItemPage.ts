@@ -52,5 +52,10 @@ export function openItemPage(item: Row<'tb_item'>, needed = 0): void {
   const target = (targets[item.type] ?? sources)(item, needed);
   if (!target) return;
   const [layer, page, ...told] = target;
-  app.uiRoot[layer].open<number>(page, (opened) => opened.setData(...told));
+  const { topUnder } = app.uiRoot;
+  // A reward in which the item was tapped would cover the general layer.
+  const place = topUnder.isCovering ? topUnder : app.uiRoot[layer];
+  // It may still tell about another item.
+  place.close(page);
+  place.open<number>(page, (opened) => opened.setData(...told));
 }

@@ -2,7 +2,6 @@ import { app } from '../../../core/app';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../page/PageBase';
 import { AssetPath } from '../../registry/AssetPath';
-import { PageId } from '../../registry/PageId';
 
 /** A page that lists ways to get an item. It makes room for the page that the player chooses. */
 export class SourcePageBase extends PageBase {
@@ -44,8 +43,8 @@ export class SourcePageBase extends PageBase {
   }
 
   /** A reward in which the item was tapped would cover the other page too. */
-  private clearWay(): void {
-    app.uiRoot.topUnder.close(PageId.COMMON_REWARD_PAGE);
+  clearWay(): void {
+    app.uiRoot.topUnder.clearWay();
     this.close();
   }
 

@@ -3,6 +3,7 @@ import { EventDispatcher } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openPopups } from '../../../testing/openPopups';
 import { press } from '../../../testing/press';
+import { openItemPage } from '../../page/cells/openItemPage';
 import { PageBase } from '../../page/PageBase';
 import { PageId } from '../../registry/PageId';
 import { waysTo } from './itemWays';
@@ -18,6 +19,7 @@ class VipPage extends PageBase {
 class TonggaoPage extends VipPage {}
 /** Where the player taps an item that he has just won. */
 class CommonRewardPage extends VipPage {}
+class TujianYirenXqPage extends VipPage {}
 
 let popups: Awaited<ReturnType<typeof openPopups>>;
 let charged: number;
@@ -32,7 +34,7 @@ beforeEach(async () => {
     guideMgr: { guid_id: 0, getSysopen: () => isOpen },
     itemMgr: Object.assign(new EventDispatcher(), { getMaterialCount: () => 3, thbx_ids: [] }),
   };
-  popups = await openPopups(services, { VipPage, TonggaoPage, CommonRewardPage });
+  popups = await openPopups(services, { VipPage, TonggaoPage, CommonRewardPage, TujianYirenXqPage });
 });
 
 // Both are sold in the activity shop; the last is not.
@@ -114,14 +116,31 @@ test('a way leads to its page alone, or to the tab of a page that is open alread
   ]);
 });
 
-test('a reward does not cover the page to which one of its items leads', async () => {
+test('a reward does not cover the page to which one of its items leads, nor the shop', async () => {
   const covers = [];
-  for (let i = 0; i < 2; i++) {
+  for (const [item, button] of [
+    [CRYSTAL, 'btn_go'],
+    [CRYSTAL, 'btn_go'],
+    [BADGE, 'btn_buy'],
+  ] as const) {
     const reward = await popups.open(PageId.COMMON_REWARD_PAGE, undefined, 'topUnder');
-    press(rowOf(await openSource(CRYSTAL, 0, 'topUnder'), 0).btn_go);
+    press(rowOf(await openSource(item, 0, 'topUnder'), 0)[button]);
     covers.push(reward.isOpened);
   }
-  expect(covers).toEqual([false, false]);
+  expect(covers).toEqual([false, false, false]);
+});
+
+test('the page of an outfit opens above the reward in which it was tapped, and then that of the next one', async () => {
+  const { general, topUnder } = popups.root;
+  const outfits = TemplateStore.tb_item_copy.filter((row) => row?.type === 26).slice(0, 2);
+  openItemPage(outfits[0]);
+  expect(general.isOpened(PageId.TUJIAN_YIREN_XQ_PAGE)).toBe(true);
+  general.closeAll();
+  await popups.open(PageId.COMMON_REWARD_PAGE, undefined, 'topUnder');
+  told = [];
+  for (const outfit of outfits) openItemPage(outfit);
+  expect([topUnder.getTopKey(), general.isHavePage]).toEqual([PageId.TUJIAN_YIREN_XQ_PAGE, false]);
+  expect(told).toEqual(outfits.map(({ pos }) => pos - 1));
 });
 
 test('a whole kind of items has ways to go, and ways that are paid', async () => {

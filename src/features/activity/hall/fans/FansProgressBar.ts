@@ -15,7 +15,7 @@ export class FansProgressBar extends ItemViewBase {
 
   protected override onCreate(): void {
     this.alpha = 0;
-    this.scope.tap(this.view, () => app.open(PageId.HUODONGDATING, HuodongdatingPage.TAB_FANS));
+    this.scope.tap(this.view, this.openHall);
     this.scope.add(() => tween.clearAll(this));
   }
 
@@ -29,6 +29,12 @@ export class FansProgressBar extends ItemViewBase {
       tween.to(this, { value: 1 }, STEP, 'sineOut');
       tween.to(this, { value: end - 1 }, STEP, 'sineOut', undefined, STEP);
     } else tween.to(this, { value: end }, 2 * STEP, 'sineOut');
+  }
+
+  private openHall(): void {
+    // A reward that shows the bar would cover the page.
+    app.uiRoot.topUnder.clearWay();
+    app.open(PageId.HUODONGDATING, HuodongdatingPage.TAB_FANS);
   }
 
   get value(): number {

@@ -216,8 +216,9 @@ export class TujianYirenXqPage extends PageBase {
   private draw(): void {
     const { general, topUnder } = app.uiRoot;
     general.open(PageId.SELECT_CARD);
-    // Opened from an item, this page would lie above the draws.
-    topUnder.close(PageId.TUJIAN_YIREN_XQ_PAGE);
+    // Opened from an item, this page would lie above the draws; below them it would keep the next artist's from opening.
+    topUnder.clearWay();
+    this.close();
   }
 
   private showSkill(slot: number): void {

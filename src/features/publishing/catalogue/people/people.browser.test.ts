@@ -32,11 +32,15 @@ test('an artist is signed once all parts of the contract are there', async () =>
 });
 
 test('the way to the draws leads out of the page, also where it lies above the others', async () => {
-  const { tap, root } = await open();
+  const { tap, root, open: openPage } = await open();
   root.topUnder.open(PageId.TUJIAN_YIREN_XQ_PAGE, (page) => page.setData(ARTIST - 1));
   await loaded();
   await tap('btn_add');
   expect(root.topUnder.isOpened(PageId.TUJIAN_YIREN_XQ_PAGE)).toBe(false);
+  // There the player may look at another artist.
+  await openPage(PageId.TUJIAN_YIREN_XQ_PAGE, (page) => page.setData(ARTIST - 1));
+  await tap('btn_add');
+  expect(root.general.isOpened(PageId.TUJIAN_YIREN_XQ_PAGE)).toBe(false);
 });
 
 test("somebody else's artist shows his own values, a preview those that he begins with", async () => {
