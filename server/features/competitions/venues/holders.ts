@@ -1,4 +1,3 @@
-import { DRAFT } from '../../../../src/features/competitions/abilities';
 import type { Venue, VenueRow } from '../../../../src/features/competitions/venues/Venue';
 import { MINUTE, now } from '../../../game/clock';
 import type { Fighter } from '../../../game/fight';
@@ -12,8 +11,8 @@ import { placeOf } from '../../guild/members';
 import { crowd, type Person } from '../../social/people';
 import { rivals } from '../../song_creation/lineups';
 import { chance } from '../award/day';
-import { fightersOf, teamOf } from '../contenders';
-import { current, endDue, SHOW_TIME, type Show, showsOf } from './shows';
+import { teamOf } from '../contenders';
+import { current, endDue, performersOf, SHOW_TIME, type Show, showsOf } from './shows';
 
 const LINEUP = 5;
 const SEED = 23;
@@ -114,15 +113,12 @@ export function venueAt(player: Player, row: VenueRow): Venue {
 
 /** Who defends a venue. */
 export function defendersOf(player: Player, venue: Venue): Fighter[] {
-  const artists = venue.star_list.filter(({ id }) => id > 0);
   const holder = holderOf(player, venue.id);
-  return holder
-    ? fightersOf(
-        holder.company,
-        artists.map(({ id }) => id),
-        DRAFT,
-      )
-    : rivals(venue.hp, artists);
+  if (holder) return performersOf(holder.company, holder.show);
+  return rivals(
+    venue.hp,
+    venue.star_list.filter(({ id }) => id > 0),
+  );
 }
 
 /** Where a company performs now. */

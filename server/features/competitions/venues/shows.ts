@@ -1,10 +1,13 @@
 import { itemIds } from '../../../../content/tables/ids';
+import { DRAFT } from '../../../../src/features/competitions/abilities';
 import type { Venue } from '../../../../src/features/competitions/venues/Venue';
 import { PlayerData } from '../../../../src/objects/player/PlayerData';
 import { HOUR, MINUTE, now } from '../../../game/clock';
+import { type Fighter, forceOf } from '../../../game/fight';
 import type { Player } from '../../../game/Player';
 import { TemplateStore } from '../../../game/tables';
 import { Scoop, shoot } from '../../artists/targets';
+import { fightersOf } from '../contenders';
 
 /** A show under way, as it is written into the player's data. */
 export interface Show extends Venue {
@@ -67,9 +70,18 @@ export function earned({ data }: Player, { id, begun, own_end_time, buff_count }
   return Math.floor((minutes * rate * (1000 + buff_count) * (100 + card)) / 100_000);
 }
 
-/** A show with what it has brought by now. */
+/** Who defends the venue of a show. They have learned since it began. */
+export const performersOf = (player: Player, { star_list }: Pick<Show, 'star_list'>): Fighter[] =>
+  fightersOf(
+    player,
+    star_list.map(({ id }) => id),
+    DRAFT,
+  );
+
+/** A show as it is by now. */
 export const current = (player: Player, show: Show): Show => ({
   ...show,
+  hp: forceOf(performersOf(player, show)),
   own_award: [itemIds.lightStick, earned(player, show)],
 });
 

@@ -53,16 +53,13 @@ test('whoever wins a venue performs there; another company can take it, and leav
   for (const late of [fight(bela, venue), fight(anna, venue, team(anna, 2))])
     expect(await late).toEqual(['OPRATE_BUSINESS_NORMAL_ERROR_OWNGUID', '']);
   anna.company.data.SetMyBusinessInfo(0, JSON.stringify({ ...show, begun: now() - HOUR }));
+  const { stars } = anna.company;
+  const performer = show.star_list[0].id - 1;
+  stars.SetStarForce(performer, stars.GetStarForce(performer) + 1000);
   const [held] = await venuesOn(bela, 30);
   expect([held.own_guid, held.own_award[1] > 0]).toEqual([`${anna.data.GetPlayerId()}`, true]);
-  await bela.ask(
-    'business_fight',
-    0,
-    `${held.id}`,
-    held.own_guid,
-    JSON.stringify(strongest(bela.company, 5)),
-    '[]',
-  );
+  const [, { fightData }] = await fight(bela, held, JSON.stringify(strongest(bela.company, 5)));
+  expect(fightData.target_info.hp).toBe(held.hp);
   expect([showAt(anna.company, 0), showAt(bela.company, 0)?.id]).toEqual([undefined, venue.id]);
   const sticks = countOf(anna.company, itemIds.lightStick);
   await venuesOn(anna, 1);

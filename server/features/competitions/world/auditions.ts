@@ -186,7 +186,8 @@ on('world_draft_fight', (player, { pos }) => {
   const isOpen = seasonAt(now()).stage === AUDITIONS && now() < midnight() + CLOSING;
   const isReady = team.length === LINEUP && team.every((id) => id > 0);
   if (!isOpen || !isReady || chancesLeft(player) <= 0) return;
-  const rival = memory.auditionRivals?.[pos - 1];
+  memory.auditionRivals = refresh(player, memory.auditionRivals ?? []);
+  const rival = memory.auditionRivals[pos - 1];
   if (!rival) {
     player.tell(OPRATE_WORLD_DRAFT, OPRATE_WORLD_DRAFT_NOT_TARGET);
     return;
@@ -194,7 +195,7 @@ on('world_draft_fight', (player, { pos }) => {
   data.SetWorldDraftFightCount(data.GetWorldDraftFightCount() + 1);
   data.SetWorldDraftWeekFightCount(data.GetWorldDraftWeekFightCount() + 1);
   const holder = world.others(player).find(({ id }) => `${id}` === rival.guid);
-  const { fightData, result } = fight(defendersOf(player), holder ? defendersOf(holder) : rival.team);
+  const { fightData, result } = fight(defendersOf(player), rival.team);
   const isWon = result === 1;
   const own = rescore(player, isWon ? GAIN : -LOSS, { fight_type: ATTACK, result, target_name: rival.name });
   if (holder)
@@ -222,7 +223,7 @@ on('world_draft_fight', (player, { pos }) => {
     },
   };
   // Nobody is beaten twice.
-  if (isWon) memory.auditionRivals![pos - 1] = newRival(player, offers[(pos - 1) % offers.length]);
+  if (isWon) memory.auditionRivals[pos - 1] = newRival(player, offers[(pos - 1) % offers.length]);
   else rival.score = target;
   player.send('world_draft_fight', pos, JSON.stringify(told));
 });

@@ -22,6 +22,8 @@ export interface Company {
   readonly team: readonly Fighter[];
 }
 
+export const takesPart = ({ data }: Player): boolean => data.GetWorldDraftTeamInfo() !== '';
+
 /** Whom a company sends; its best, if it has not chosen. */
 export function defendersOf(player: Player): Fighter[] {
   const chosen = fightersOf(player, readIds(player.data.GetWorldDraftTeamInfo()), DRAFT);

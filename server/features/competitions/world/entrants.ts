@@ -1,8 +1,7 @@
 import type { Player } from '../../../game/Player';
 import { world } from '../../../game/world';
 import { chance } from '../award/day';
-import { scoreIn } from './auditions';
-import { type Company, companyOf, robotCompany, strengthOf } from './company';
+import { type Company, companyOf, robotCompany, strengthOf, takesPart } from './company';
 
 const COMPANIES = 32;
 const SEED = 11;
@@ -10,13 +9,13 @@ const SEED = 11;
 const [WEAKEST, STRONGEST] = [0.6, 1.4];
 
 /**
- * Who is in the knock-out of a season. The player for whom it is drawn always is; companies of his server that have done
- * well come too. He meets the weaker ones first.
+ * Who is in the knock-out of a season. The player for whom it is drawn always is; companies of his server that have been
+ * there since the season began come too. He meets the weaker ones first.
  */
 export function drawEntrants(player: Player, season: number): Company[] {
   const neighbours = world
     .others(player)
-    .filter((one) => scoreIn(one, season) > 0)
+    .filter((one) => takesPart(one) && one.memory.worldSeason?.number === season)
     .map(companyOf)
     .slice(0, COMPANIES / 2);
   const force = strengthOf(player);

@@ -28,6 +28,9 @@ interface WorldCup {
 
 const { WORLD_DRAFT_STATE_AUDITIONS: AUDITIONS, WORLD_DRAFT_STATE_END: END } = SharedDefs;
 
+const playersIn = ({ entrants }: Pick<WorldCup, 'entrants'>): Player[] =>
+  entrants.flatMap(({ guid }) => world.get(Number(guid)) ?? []);
+
 /**
  * The players of a server are in the same cup: it is drawn for the first who comes, and each company keeps it. Whoever
  * is too late for it has one of his own.
@@ -41,13 +44,15 @@ function cupFor(player: Player, season: number): WorldCup {
     .sort((one, other) => one.drawn - other.drawn || other.sung.length - one.sung.length);
   const cup = first ?? { season, drawn: Date.now(), entrants: drawEntrants(player, season), sung: [] };
   player.memory.worldCup = cup;
+  // Whoever is away may only come back when the others are in the next one.
+  for (const { memory } of playersIn(cup)) if ((memory.worldCup?.season ?? 0) < season) memory.worldCup = cup;
   return cup;
 }
 
 /** The knock-out of a season with so many rounds over. */
 export function cupOf(player: Player, season: number, drawn: number, fought: number): Round[] {
   const { entrants, sung } = cupFor(player, season);
-  const played = entrants.flatMap(({ guid }) => world.get(Number(guid)) ?? []).map(companyOf);
+  const played = playersIn({ entrants }).map(companyOf);
   while (sung.length < fought) sung.push(played);
   return playCup(
     entrants,

@@ -8,7 +8,7 @@ import { TemplateStore } from '../../../game/tables';
 import { world } from '../../../game/world';
 import { strongest } from '../contenders';
 import { placeOf } from './auditions';
-import { LINEUP } from './company';
+import { LINEUP, takesPart } from './company';
 import { standingsOf } from './cup';
 import { cupOf, keepUp } from './knockOut';
 import { seasonAt } from './season';
@@ -49,6 +49,16 @@ function rewardAuditions(player: Player, season: number): void {
   if (award) post(player, '世界选秀海选奖励', `您在世界选秀海选中排名第${place}，这是您的奖励！`, award);
 }
 
+/** All companies of a server are placed at once: whoever begins the next season loses his score. */
+function endAuditions(player: Player, season: number): void {
+  for (const one of [player, ...world.others(player)]) {
+    const own = one.memory.worldSeason;
+    if (own?.number !== season || own.isRanked) continue;
+    own.isRanked = true;
+    if (takesPart(one)) rewardAuditions(one, season);
+  }
+}
+
 function rewardCup(player: Player, season: number): void {
   const places = standingsOf(cupOf(player, season, ROUNDS, ROUNDS));
   const place = places.findIndex(({ guid }) => guid === `${player.id}`) + 1;
@@ -65,21 +75,17 @@ function begin({ data, memory }: Player): void {
 
 // Whoever was away finds in his letters what the season has brought.
 follow((player) => {
-  const { data, memory } = player;
+  const { memory } = player;
   const { number, stage } = seasonAt(now());
   memory.worldSeason ??= { number, isRanked: stage !== AUDITIONS };
   const season = memory.worldSeason;
-  const takesPart = data.GetWorldDraftTeamInfo() !== '';
   const isOver = season.number !== number;
-  if (!season.isRanked && (isOver || stage !== AUDITIONS)) {
-    season.isRanked = true;
-    if (takesPart) rewardAuditions(player, season.number);
-  }
+  if (!season.isRanked && (isOver || stage !== AUDITIONS)) endAuditions(player, season.number);
   if (isOver) {
-    if (takesPart) rewardCup(player, season.number);
+    if (takesPart(player)) rewardCup(player, season.number);
     begin(player);
     memory.worldSeason = { number, isRanked: stage !== AUDITIONS };
-  } else if (takesPart && stage !== AUDITIONS) keepUp(player);
+  } else if (takesPart(player) && stage !== AUDITIONS) keepUp(player);
 });
 
 /** A grown company has sung in some auditions. */

@@ -7,6 +7,7 @@ import { countOf, give } from '../../../game/goods';
 import type { TestClient } from '../../../game/TestClient';
 import { TemplateStore } from '../../../game/tables';
 import { enterGrown } from '../../../game/testServer';
+import { world } from '../../../game/world';
 import { seasonAt } from './season';
 
 const { WORLD_DRAFT_STATE_TWO_START, WORLD_DRAFT_STATE_THREE_READY, WORLD_DRAFT_STATE_END } = SharedDefs;
@@ -70,6 +71,17 @@ test('challenges move both scores, as long as there are some left and eight arti
   expect([data.GetWorldDraftBuyCount(), data.GetDiamond()]).toEqual([1, diamonds - 20]);
 });
 
+test('the score of a company that is beaten is the one that it has by then', async () => {
+  setTime(firstDay);
+  await enterGrown('world10');
+  const player = await enterGrown('world11');
+  const [, , { guid }] = await answer(player, 'world_draft_select', 2, '');
+  const { data } = world.get(Number(guid))!;
+  data.SetWorldDraftRank(200);
+  const { target_old_rank, target_new_rank } = await answer(player, 'world_draft_fight', 3, '');
+  expect([target_old_rank, target_new_rank]).toEqual([200, data.GetWorldDraftRank()]);
+});
+
 test('chests, rewards and goods are had once, and not before their time', async () => {
   setTime(firstDay);
   const player = await enterGrown('world2');
@@ -121,6 +133,30 @@ test('players of one server are in the same knock-out', async () => {
   expect(one).toEqual(other);
   const guids = one.map(({ guid }: { guid: string }) => guid);
   for (const { company } of players) expect(guids).toContain(`${company.id}`);
+  // It stays theirs when somebody is too late for it.
+  await answer(await enterGrown('world9'), 'world_draft_rank', 2, '');
+  expect(await answer(players[0], 'world_draft_rank', 2, '')).toEqual(one);
+});
+
+test('whoever comes back seasons later reads the places that the others have seen', async () => {
+  setTime(firstDay);
+  const [away, other] = [await enterGrown('world7'), await enterGrown('world8')];
+  const { company } = away;
+  company.data.SetWorldDraftRank(400);
+  other.company.data.SetWorldDraftRank(500);
+  away.close();
+  await away.closed();
+  toStage(WORLD_DRAFT_STATE_END);
+  const placeIn = (list: { guid: string }[]) => 1 + list.findIndex(({ guid }) => guid === `${company.id}`);
+  const { top } = await answer(other, 'world_draft_rank', 1, '');
+  const places = [placeIn(top), placeIn(await answer(other, 'world_draft_rank', 2, ''))];
+  vi.setSystemTime(Date.now() + 48 * 1000 * HOUR);
+  await answer(other, 'world_draft_rank', 2, '');
+  await enterGrown('world7');
+  const letters = Array.from({ length: 30 }, (_, i) => company.mails.GetMailDetail(i));
+  expect(letters.flatMap((text) => /^您在世界选秀.*第(\d+)/.exec(text)?.[1] ?? []).map(Number)).toEqual(
+    places,
+  );
 });
 
 test('a season ends with places and letters, and the next begins from nothing', async () => {

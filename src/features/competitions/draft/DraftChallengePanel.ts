@@ -52,6 +52,7 @@ export class DraftChallengePanel extends TabPanelBase<'JingJiChangUI'> {
     }
     scope.receive(Protocol.MSG_DRAFT_QUERY, (_, { data: text }) => this.showRivals(text));
     scope.result('OPRATE_DRAFT_SUCCESS_FIVE', this.onQuickEnd);
+    scope.result('OPRATE_DRAFT_ERROR_OWNGUID', this.onChanged);
     scope.watch(
       data,
       ['DraftRank', 'DraftFightCount', 'DraftBuffCount', 'DraftFightBuyCount'],
@@ -191,6 +192,13 @@ export class DraftChallengePanel extends TabPanelBase<'JingJiChangUI'> {
           QUICK_FIGHTS,
         ),
       );
+  }
+
+  /** Somebody else has the place of the rival by now. Of a single fight its own page tells. */
+  private onChanged(): void {
+    if (!this.fighting.answered()) return;
+    app.network.call_draft_query('');
+    app.showTip('对手信息已经变化');
   }
 
   /** What five fights have brought, each thing once. */

@@ -98,7 +98,7 @@ test('whoever has challenges or tickets can fight; a second tap does not pay aga
   expect(page?.getGuideTarget('btn_challenge')?.visible).toBe(true);
 });
 
-test('five fights need a level, and bring each thing once', async () => {
+test('five fights need a level, bring each thing once, and ask again for a rival who has moved', async () => {
   const { tap, tips, sent, answer, offer, tell, root, ...game } = await open(100);
   await game.open(PageId.DRAFT_MAIN_PAGE);
   offer();
@@ -108,7 +108,11 @@ test('five fights need a level, and bring each thing once', async () => {
   sent.length = 0;
   await tap('btn_quick');
   await tap('btn_quick');
-  expect(sent).toEqual([['draft_fight', 85, 'robot85', '[16,99,0,0,0]', '[]', 5]]);
+  const fight = ['draft_fight', 85, 'robot85', '[16,99,0,0,0]', '[]', 5];
+  expect(sent).toEqual([fight]);
+  answer('OPRATE_DRAFT_ERROR_OWNGUID');
+  await tap('btn_quick');
+  expect([sent, tips]).toEqual([[fight, ['draft_query', ''], fight], ['对手信息已经变化']]);
   answer('OPRATE_DRAFT_SUCCESS_FIVE', { award: [12, 20, 2, 500, 12, 5], result: 1, rank: 85 });
   await loaded();
   const result = root.general.getPage(PageId.DRAFT_FIGHT_RESULT_PAGE)!;
