@@ -71,6 +71,7 @@ const ways: Record<number, Way> = {
   87: way('市场占领', '占领市场获得', 716),
   88: way('冲榜活动', '参加冲榜活动获得', 215),
   89: way('证交所', '在证交所交易', 708, 86),
+  90: way('录音室', '升级公司的部门', 288, 0, 1),
 };
 
 /** Ways from a song to its album, which come after all others. */

@@ -64,7 +64,7 @@ const goals: Readonly<Record<number, readonly [tips: string, jump: number, count
   [Goal.RECORDS]: ['累计录制{0}张唱片', 13, 'records'],
   [Goal.TRAINING]: ['累计提升艺人{0}级', 57, 'training'],
   [Goal.DRAWING]: ['累计招募艺人{0}次', 11, 'drawing'],
-  [Goal.RAISING]: ['累计升级部门{0}次', 0, 'raising'],
+  [Goal.RAISING]: ['累计升级部门{0}次', 90, 'raising'],
   [Goal.RELEASING]: ['累计发行{0}张唱片', 14, 'releasing'],
   [Goal.GIGS]: ['累计完成艺人通告{0}次', 17, 'performing'],
   [Goal.CHESTS]: ['累计打开活跃宝箱{0}个', 3, 'chest'],

@@ -3,6 +3,9 @@ import { DAY, MINUTE } from '../../game/clock';
 import { enterGrown } from '../../game/testServer';
 import { world } from '../../game/world';
 
+/** Among the daily tasks of the guild. */
+const WATERING = 3;
+
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'] });
 });
@@ -113,6 +116,8 @@ test('members help each other with their trees, and talk', async () => {
   for (const guid of [guild!.data.GetMemberGuid(young), '', 'nobody'])
     await carl.ask('tree_targe_opt', 0, guid);
   expect([treeOf(young).jindu, treeOf(0).water]).toEqual([jindu + 20, {}]);
+  const watered = places.filter((place) => treeOf(place).water[carl.company.id]);
+  expect(data.GetJtDailyTaskVal(WATERING)).toBe(watered.length);
 
   const ripe = places.filter((place) => place > 0 && treeOf(place).jindu === 100);
   const coins = data.GetDollar();

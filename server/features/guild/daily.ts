@@ -1,5 +1,4 @@
 import { today } from '../../game/clock';
-import { onDeed } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { followGuild } from '../../game/Guild';
 import { reward } from '../../game/goods';
@@ -8,7 +7,6 @@ import { TemplateStore } from '../../game/tables';
 import { membersOf } from './members';
 
 const [TASK, CHEST] = [0, 1];
-const PLANTING = 3;
 /** What a member whom the server plays does for his guild each day: for its activity, and for its fund. */
 const MATE = { activity: 3, fund: 100 } as const;
 
@@ -25,11 +23,6 @@ everyDay(({ data }) => {
     data.SetJtDailyTaskFlag(id, false);
   }
   for (const { id } of TemplateStore.data.tb_jt_mrlb_award) data.SetJtDailyTaskReward(id, false);
-});
-
-onDeed(({ data, guild }, deed, times) => {
-  if (deed === 'planting' && guild)
-    data.SetJtDailyTaskVal(PLANTING, data.GetJtDailyTaskVal(PLANTING) + times);
 });
 
 followGuild((guild) => {

@@ -11,6 +11,8 @@ import { membersOf, placeOf } from './members';
 // The trees of the members, whom the others help.
 
 const [WATER, PICK] = [0, 1];
+/** Among the daily tasks of the guild. */
+const TASK = 3;
 const RIPE = 100;
 const WATERING = 20;
 const QUALITIES = 3;
@@ -79,7 +81,7 @@ followGuild((guild) => {
 everyDay(({ data }) => data.SetTreeExtract(0));
 
 /** Waters a tree once a day. */
-function water(guild: Guild, place: number, guid: string): void {
+function water(guild: Guild, place: number, { data }: Player, guid: string): void {
   const tree = treeAt(guild, place);
   if (!tree || tree.jindu >= RIPE || tree.water[guid]) return;
   const jindu = Math.min(tree.jindu + WATERING, RIPE);
@@ -88,6 +90,7 @@ function water(guild: Guild, place: number, guid: string): void {
   owner?.data.SetTreeExp(jindu);
   owner?.data.SetTreeTime(time);
   setTree(guild, place, { ...tree, jindu, time, water: { ...tree.water, [guid]: 1 } });
+  data.SetJtDailyTaskVal(TASK, data.GetJtDailyTaskVal(TASK) + 1);
 }
 
 /** Takes a share of the ripe fruit, and gives what that is worth. */
@@ -109,7 +112,7 @@ on('tree_targe_opt', (player, { type, guid }) => {
   const own = `${id}`;
   const wanted = guid ? [placeOf(guild, guid)] : membersOf(guild);
   const others = wanted.filter((place) => place >= 0 && guild.data.GetMemberGuid(place) !== own);
-  if (type === WATER) for (const place of others) water(guild, place, own);
+  if (type === WATER) for (const place of others) water(guild, place, player, own);
   if (type !== PICK) return;
   const rewards = sum(others.flatMap((place) => pick(guild, place, player, own))).flat();
   if (rewards.length === 0) return;

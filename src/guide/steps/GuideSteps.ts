@@ -7,6 +7,7 @@ import type { PointerInput } from '../../engine/events/PointerInput';
 import { timer } from '../../engine/time/Timer';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { PageBase } from '../../ui/page/PageBase';
+import { isSeen } from '../../ui/page/services/GuidePointer';
 import type { TabbedPageBase } from '../../ui/page/TabbedPageBase';
 import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
@@ -332,13 +333,6 @@ export abstract class GuideSteps extends Navigation {
     const target = page?.getGuideTarget(`${step.btn}`);
     return target && !(target as Button).disabled && isSeen(target, page!) ? target : undefined;
   }
-}
-
-/** Whether a node belongs to a page and is not hidden there. */
-function isSeen(node: Node, page: Node): boolean {
-  let outer: Node | null = node;
-  while (outer?.visible && outer !== page) outer = outer.parent as Node | null;
-  return outer === page;
 }
 
 const isCovered = ({ check_page }: GuideStep): boolean =>

@@ -234,6 +234,9 @@ test('the guide finds controls, tabs and what is in the cells of lists, and poin
     1230,
     expect.closeTo(210),
   ]);
+  view.box_bottom.visible = false;
+  pass(16);
+  expect(hand.visible).toBe(false);
   page.addGuideEffect('none');
   expect(hand.destroyed).toBe(true);
 });

@@ -62,10 +62,12 @@ test('a company stands in the ranking from its first record on, and overtakes ot
   // Nobody has sold more because the company has grown since.
   company.data.SetCompanyScale(company.data.GetCompanyScale() + 5);
   expect((await told(client, 'pingjiang_ranks', '')).rank).toBe(1);
+  enterRecord(company, { ...record, sale: 1 });
+  expect((await told(client, 'pingjiang_ranks', '')).rank).toBe(1);
   const [single] = await told(client, 'get_single_rank', '');
   expect(single).toMatchObject({ guid: `${company.id}`, music_name: '第一张', id: 1 });
   const slots = Array.from({ length: 8 }, (_, i) => data.GetMakeRecord(i)).filter((text) => text !== '');
-  expect(slots.map((text) => JSON.parse(text).name)).toEqual(['第一张', '第一张']);
+  expect(slots.map((text) => JSON.parse(text).name)).toEqual(['第一张', '第一张', '第一张']);
 });
 
 test('five are nominated for a prize, one of them wins, and can be congratulated once it is given', async () => {

@@ -18,13 +18,13 @@ export interface Entry {
   readonly gold_state: number;
   readonly compound_info: readonly number[];
   readonly time: number;
+  /** How large the company was. */
+  readonly scale?: number;
 }
 
 declare module '../../../game/Player' {
   interface Memory {
     entries: Entry[];
-    /** How large the company was when it made its last record: so are those that it competes with. */
-    contestScale: number;
   }
 }
 
@@ -79,11 +79,11 @@ const sumOf = (entries: readonly (Entry | undefined)[]) =>
 export const todaySale = (player: Player): number => sumOf(placed(madeBy(player)));
 
 /** A record has been made. */
-export function enterRecord(player: Player, entry: Omit<Entry, 'time' | 'star'>): void {
+export function enterRecord(player: Player, entry: Omit<Entry, 'time' | 'star' | 'scale'>): void {
   const star = player.music.GetMusicStar(entry.id - 1);
+  const scale = player.data.GetCompanyScale();
   const { entries = [] } = player.memory;
-  player.memory.contestScale = player.data.GetCompanyScale();
-  player.memory.entries = [...entries, { ...entry, star, time: Date.now() / 1000 }];
+  player.memory.entries = [...entries, { ...entry, star, scale, time: Date.now() / 1000 }];
   tell(player);
 }
 
@@ -106,14 +106,15 @@ everyDay((player) => {
   tell(player);
 });
 
-/** Companies of the same size compete with the same others. */
-const sizeOf = ({ memory, data }: Player): number => memory.contestScale ?? data.GetCompanyScale();
+/** Companies of the same size compete with the same others: those of the day's first record, however they grow. */
+const sizeOf = (player: Player, until: number): number =>
+  madeBy(player, until)[0]?.scale ?? player.data.GetCompanyScale();
 
 /** The records that somebody whom the server plays has made by now. */
 function made(player: Player, place: number, until: number): Entry[] {
   const { tb_changpian, tb_lz2_guochang } = TemplateStore.data;
   const songs = tb_changpian.filter(({ compound }) => !compound);
-  const scale = sizeOf(player);
+  const scale = sizeOf(player, until);
   const usual = tb_lz2_guochang[scale - 1]?.record_base_sale[2] ?? 0;
   const day = today(until);
   return Array.from({ length: config().luzhi_amount[0] }, (_, i) => {
@@ -151,7 +152,7 @@ const areaOf = ({ data }: Player) => TemplateStore.getJiequTempById(data.GetJieQ
 /** All who compete with a company, the best first, as it is now or was. It is among them once it has sold something. */
 export function contest(player: Player, until = Date.now() / 1000): Contestant[] {
   const robots = Array.from({ length: ROBOTS }, (_, place) => {
-    const { guid, name, head } = robot(today(until) + sizeOf(player), place);
+    const { guid, name, head } = robot(today(until) + sizeOf(player, until), place);
     const entries = placed(made(player, place, until), today(until));
     const jiequ = player.data.GetJieQu();
     return {

@@ -9,6 +9,7 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { showArtistStars } from '../../../ui/display/stars';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../ui/page/PageBase';
+import { isSeen } from '../../../ui/page/services/GuidePointer';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
@@ -249,7 +250,7 @@ export class BumenMainPage extends PageBase {
   private showTarget(): void {
     const { guideMgr, uiRoot } = app;
     const target = this.getGuideTarget(guideMgr.hud_pk_target);
-    if (!target || !this.isSeen(target)) guideMgr.hud_pk_target = '';
+    if (!target || !isSeen(target, this.view)) guideMgr.hud_pk_target = '';
     else if (uiRoot.general.getTopKey() !== PageId.BUMEN_MAIN_PAGE)
       timer.once(TARGET_DELAY, this, this.showTarget);
     else if (!uiRoot.top.getPage(PageId.LOCK_MASK))
@@ -259,12 +260,6 @@ export class BumenMainPage extends PageBase {
   /** The mask must not lock a page that opens above. */
   private onCovered(layer: PageLayer, page: number): void {
     if (layer === app.uiRoot.general && page !== PageId.BUMEN_MAIN_PAGE && layer.isOpened(page)) closeMask();
-  }
-
-  private isSeen(control: Node): boolean {
-    for (let node: Node | null = control; node && node !== this.view; node = node.parent as Node | null)
-      if (!node.visible) return false;
-    return true;
   }
 
   private get entries(): readonly Entry[] {

@@ -60,6 +60,7 @@ export class RecycleMainPage extends TabbedPageBase {
 
   protected override selectHandel(index: number): void {
     super.selectHandel(index);
+    this.updateTask();
     if (index === RecycleMainPage.TYPE_THREE && this.subTab !== NONE)
       timer.callLater(this, this.selectSubTab);
   }

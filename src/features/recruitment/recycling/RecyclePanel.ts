@@ -113,8 +113,10 @@ export class RecyclePanel extends TabPanelBase<'HuiShouUI'> {
   get wanted(): string {
     if (!this.isTabOpen) return '';
     if (this.selection.length > 0) return 'btn_receive';
-    if (partsHeld().size > 0 || this.kind === PIECES) return 'btn_oneKey';
-    return idlePieces().length > 0 ? 'tab_recycle,1' : 'btn_tab,2';
+    const held = [partsHeld().size > 0, idlePieces().length > 0];
+    if (held[this.kind]) return 'btn_oneKey';
+    const other = held.indexOf(true);
+    return other < 0 ? 'btn_tab,2' : `tab_recycle,${other}`;
   }
 
   private get slots() {

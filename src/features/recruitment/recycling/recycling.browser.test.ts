@@ -6,6 +6,7 @@ import { openFeature } from '../../../testing/openFeature';
 import { loaded, pass } from '../../../testing/openUi';
 import { press } from '../../../testing/press';
 import { PageId } from '../../../ui/registry/PageId';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { pages } from '../pages';
 import { RecycleMgr } from './RecycleMgr';
 import { equipmentExchange, partsExchange, resetFee } from './refunds';
@@ -87,6 +88,21 @@ test('dots show what is cheap and idle, once the company has enough of its kind'
   ]);
   tell((server) => hire(server, 1, 2, 0));
   expect(dots()[2]).toBe(true);
+});
+
+test('the hand of the quest leads to what there is to give away, and nowhere behind other tabs', async () => {
+  const quest = TemplateStore.data.tb_task.find((row) => row?.type === QuestType.RECYCLING)!;
+  const { page, view, tell } = await openWindow(({ player }) => player.SetZhuXianId(quest.id));
+  const pointed = vi.spyOn(page, 'addGuideEffect');
+  const cleared = vi.spyOn(page, 'clearGuideEffect');
+  view.tab_recycle.selectedIndex = 1;
+  tell((server) => addPiece(server, 0, 1));
+  view.tab_recycle.selectedIndex = 0;
+  view.tab_recycle.selectedIndex = 1;
+  expect(pointed.mock.calls.flat()).toEqual(['btn_tab,2', 'tab_recycle,1', 'btn_oneKey']);
+  cleared.mockClear();
+  view.btn_tab.selectedIndex = RESET;
+  expect([pointed.mock.calls.length, cleared.mock.calls.length > 0]).toEqual([3, true]);
 });
 
 test('contracts are given away once, at what the page has shown', async () => {

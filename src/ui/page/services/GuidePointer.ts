@@ -18,7 +18,7 @@ export class GuidePointer {
     this.effect.blendMode = 'add';
   }
 
-  /** The hand goes with the control, which may still slide to its place. */
+  /** The hand goes with the control, which may still slide to its place or lie behind another tab. */
   pointAt(target: Node): void {
     const { view, hand, effect } = this;
     view.addChild(effect, hand);
@@ -37,12 +37,20 @@ export class GuidePointer {
   private follow(target: Node): void {
     if (target.destroyed) return;
     const { view, hand, effect } = this;
+    hand.visible = effect.visible = isSeen(target, view);
     const { x, y } = view.toLocal({ x: target.width / 2, y: target.height / 2 }, target);
     const isLow = y > LOWEST + app.bottom_offsetY;
     effect.position.set(isLow ? x : x + 10, isLow ? y : y + 10);
     hand.position.set(x, y);
     hand.angle = isLow ? 210 : x + HAND_WIDTH >= DESIGN_WIDTH ? 30 : 0;
   }
+}
+
+/** Whether a node belongs to a page or view and is not hidden there. */
+export function isSeen(node: Node, page: Node): boolean {
+  let outer: Node | null = node;
+  while (outer?.visible && outer !== page) outer = outer.parent as Node | null;
+  return outer === page;
 }
 
 /**
