@@ -9,7 +9,7 @@ import {
 } from '../../src/features/recording/rules/StarEffectCalculator';
 import { StaffMgr } from '../../src/features/staff/StaffMgr';
 import { MONEY_SKILL, SALES_SKILL } from '../../src/features/store/income';
-import { Story } from '../../src/guide/quest/MainQuest';
+import { Story } from '../../src/guide/quest/Story';
 import { guides } from '../../src/guide/steps/guides';
 import { PolicyKind } from '../../src/objects/company/policyKinds';
 import { Talent } from '../../src/objects/company/talents';

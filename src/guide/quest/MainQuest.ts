@@ -7,13 +7,11 @@ import { PageId } from '../../ui/registry/PageId';
 import { QuestType } from '../../ui/registry/QuestType';
 import { GuideSteps } from '../steps/GuideSteps';
 import { currentQuest } from './Navigation';
+import { Story } from './Story';
 
 const HINT_AFTER = 500;
 /** With these quests the player learns to find his way: whenever he comes back, the hand points at them again. */
 const FIRST_QUESTS = 10;
-
-/** What `guid_type` says of the story of a quest: how it is told, and when. */
-export const Story = { TALK: 0, LAST_TALK: 1, CALL: 2, LAST_CALL: 3, CHAPTER: 4 } as const;
 
 /** Follows the main quest: its chapter, its guide, its story, and the hand that points at it. */
 export abstract class MainQuest extends GuideSteps {
