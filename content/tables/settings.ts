@@ -262,8 +262,8 @@ export const tb_music_config = settings(
   {
     frequency: 5,
     // In diamonds, for each purchase of a day.
-    ticket_cost1: [20, 30, 40, 50, 60, 80],
-    ticket_cost2: [50, 80, 110, 140, 170],
+    ticket_cost1: [20, 30, 40, 50, 60, 80, 100, 120, 140, 160],
+    ticket_cost2: [50, 80, 110, 140, 170, 200, 230, 260, 290],
     // What each blessing adds to the chance of a second piece in a music box, in ten thousandths.
     help_add: 500,
     // Score of a famous song, by its grade from 3 on.

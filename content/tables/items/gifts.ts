@@ -73,6 +73,7 @@ export const tb_lb_tqlb = table(
     {
       name: '明星攻略特权',
       desc: '攻略收获三倍领取',
+      tip: '特权期间，明星攻略的收获可以三倍领取。',
       reward: [coin, 5000, training, 20, disk, 3],
       icon: 'tu_gonglue',
       cost: [diamond, 120],
@@ -81,7 +82,8 @@ export const tb_lb_tqlb = table(
     },
     {
       name: '录音棚特权',
-      desc: '唱片来源更多更快',
+      desc: '每天登录送5张光盘',
+      tip: '特权期间，每天登录都会收到一封装有5张光盘的邮件。',
       reward: [diamond, 300, disk, 10, recordTicket, 100],
       icon: 'tu_luyin',
       cost: [],
@@ -91,6 +93,7 @@ export const tb_lb_tqlb = table(
     {
       name: '通告特权',
       desc: '通告永久快人一步',
+      tip: '艺人通告所需的时间永久减少20%。',
       reward: [coin, 20_000, pen, 30, 107, 3],
       icon: 'tu_tonggao',
       cost: [diamond, 680],

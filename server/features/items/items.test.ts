@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { itemIds } from '../../../content/tables/ids';
 import { countOf, give } from '../../game/goods';
 import type { TestClient } from '../../game/TestClient';
+import { TemplateStore } from '../../game/tables';
 import { enterGrown } from '../../game/testServer';
 
 const USE = 2;
@@ -93,6 +94,20 @@ test('banknotes are sold as often a day as the VIP level allows', async () => {
   for (const type of [4, 5]) await ask('buy_add_timer', type, 0);
   expect([count(itemIds.pen) - pens, count(TOUR_TICKET) - tickets]).toEqual([50, 5]);
   expect([data.GetBuyPenCount(), data.GetTrainTicketBuy()]).toEqual([1, 1]);
+});
+
+test('the best VIP level can buy tickets as often a day as it promises', async () => {
+  const { company, ask } = await enter('jack');
+  const { data } = company;
+  const [best] = TemplateStore.data.tb_vip.slice(-1);
+  data.SetVip(best.id);
+  data.SetDiamond(1e5);
+  for (let i = 0; i < 12; i++) for (const type of [5, 6]) await ask('buy_add_timer', type, 0);
+  const [, promised] = /巡演票购买每日<.*?>(\d+)/.exec(best.desction)!;
+  expect([data.GetTrainTicketBuy(), data.GetPlaneTicketBuy()]).toEqual([
+    Number(promised),
+    best.xy_buynumber_2,
+  ]);
 });
 
 test('music coins are sold a few times a day, and some things at a price of their own', async () => {
