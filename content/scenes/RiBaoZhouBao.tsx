@@ -1,7 +1,7 @@
 import { Badge, Box, Image, Label, Popup, Stack } from '../kit';
 
 const papers = [
-  ['btn_day', '公司日报', '昨天赚了多少？', 'tu_tp_live'],
+  ['btn_day', '公司日报', '一天赚了多少？', 'tu_tp_live'],
   ['btn_week', '公司周报', '本周冲什么目标？', 'tu_tp_pingjiang'],
 ];
 

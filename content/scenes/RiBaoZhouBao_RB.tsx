@@ -41,7 +41,7 @@ const salary = (i: number) => (
 export default (
   <Page>
     <Newspaper name="box_cover" title="bt_rb">
-      <FrontPage photo="tu_tp_live" headline="昨日战报，新鲜出炉！" />
+      <FrontPage photo="tu_tp_live" headline="最新战报，新鲜出炉！" />
       <Button name="btn_look" label="查 看" at={[232, 850]} />
     </Newspaper>
     <Newspaper name="box_report" title="bt_rb">

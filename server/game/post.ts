@@ -30,8 +30,17 @@ declare module './Player' {
 
 type Letter = [title: string, detail: string, items: readonly number[]];
 
-/** Puts a letter into the mailbox. `items` are [item, count …]. */
-export function post(player: Player, ...letter: Letter): void {
+/** So many things are seen in a letter. */
+const SHOWN = 6;
+
+/** Puts a letter into the mailbox. `items` are [item, count …]; what it can't show comes in another one. */
+export function post(player: Player, title: string, detail: string, items: readonly number[]): void {
+  const things = sum(items);
+  for (let i = 0; i === 0 || i < things.length; i += SHOWN)
+    put(player, title, detail, things.slice(i, i + SHOWN).flat());
+}
+
+function put(player: Player, ...letter: Letter): void {
   const { mails, memory } = player;
   const [title, detail, items] = letter;
   const place = freePlace(player);
@@ -51,10 +60,16 @@ export function post(player: Player, ...letter: Letter): void {
 export function postChests(player: Player, contest: string, chests: readonly (readonly number[])[]): void {
   if (chests.length === 0) return;
   const text = `上期的${contest}还有${chests.length}个宝箱没有领取，奖励已为您送到！`;
-  post(player, `${contest}宝箱`, text, sum(chests.flat()).flat());
+  post(player, `${contest}宝箱`, text, chests.flat());
+}
+
+/** Whatever the player has paid for but not fetched by the end of an offer follows him too. */
+export function postPaid(player: Player, offer: string, rewards: readonly (readonly number[])[]): void {
+  if (rewards.length === 0) return;
+  post(player, offer, `上期的${offer}还有奖励没有领取，已为您送到！`, rewards.flat());
 }
 
 follow((player) => {
   const { waitingPost: waiting } = player.memory;
-  while (waiting?.length && freePlace(player) !== undefined) post(player, ...waiting.shift()!);
+  while (waiting?.length && freePlace(player) !== undefined) put(player, ...waiting.shift()!);
 });

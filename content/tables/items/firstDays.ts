@@ -38,7 +38,7 @@ const card = (artists: readonly number[], daily: readonly number[]) =>
     numbered(
       Array.from({ length: 4 * STAGES }, (_, i) => ({
         stage: 1 + Math.floor(i / 4),
-        show_star: artistItem + artists[i % artists.length],
+        show_star: artistItem + artists[(i + Math.floor(i / 4)) % artists.length],
         privilege_2: [...daily],
       })),
     ),

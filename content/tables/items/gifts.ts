@@ -82,8 +82,8 @@ export const tb_lb_tqlb = table(
     },
     {
       name: '录音棚特权',
-      desc: '唱片来源更多更快',
-      tip: '特权期间，每天通过邮件获得5张光盘。',
+      desc: '每天登录送5张光盘',
+      tip: '特权期间，每天登录都会收到一封装有5张光盘的邮件。',
       reward: [diamond, 300, disk, 10, recordTicket, 100],
       icon: 'tu_luyin',
       cost: [],

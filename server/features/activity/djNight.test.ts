@@ -54,3 +54,15 @@ test('an outfit that is paid for is handed out once', async () => {
   expect(await player.ask('acs_pflb')).toEqual([]);
   expect(countOf(company, gift.reward[0])).toBe(1);
 });
+
+test('an outfit that is paid for but not fetched follows the player when its week is over', async () => {
+  const { company } = await enter('forgetful');
+  const gift = TemplateStore.getHy_pifuTempById(company.data.GetBackStageByte(9))!;
+  company.data.SetActivePiFuBit(0, true);
+  company.data.SetBackStageEndTime(9, 1);
+  company.memory.day!--;
+  company.update();
+  const { mails } = company;
+  const letter = [0, 1, 2, 3].find((place) => mails.GetMailTitle(place) === '限定皮肤礼包')!;
+  expect([mails.GetMailItems(letter), company.data.GetActivePiFuBit(0)]).toEqual([`${gift.reward}`, false]);
+});

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { DAY } from '../../game/clock';
 import { count } from '../../game/deeds';
+import { sum } from '../../game/goods';
 import { sellerOf } from '../../game/sellers';
 import { TemplateStore } from '../../game/tables';
 import { enter } from '../../game/testServer';
@@ -53,6 +54,15 @@ test('the weekly card pays for the days before it too, one after the other', asy
   expect(await anna.ask('nsd_czzk')).toEqual([REWARD, card.reward1]);
   expect(await anna.ask('nsd_czzk')).toEqual([REWARD, card.reward2]);
   expect(await anna.ask('nsd_czzk')).toEqual([]);
+
+  // The others follow her when she is away until the event is over.
+  company.data.SetRegTime(company.data.GetRegTime() - 40 * DAY);
+  company.memory.day!--;
+  company.update();
+  const { mails } = company;
+  const letter = [0, 1, 2, 3].find((place) => mails.GetMailTitle(place) === '超级周卡')!;
+  const rest = sum([card.reward3, card.reward4, card.reward5, card.reward6, card.reward7].flat());
+  expect([mails.GetMailItems(letter), company.data.GetNsdCzzkBit(0)]).toEqual([`${rest}`, false]);
 });
 
 test('days and diamonds are counted, a pack is sold once, and all ends with the last week', async () => {

@@ -21,6 +21,7 @@ import { found } from '../../game/found';
 import { deliver, onPayment, pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
+import { postPaid } from '../../game/post';
 import { sellFor } from '../../game/sellers';
 import { TemplateStore } from '../../game/tables';
 import { workerOf } from '../staff/staff';
@@ -60,9 +61,9 @@ found((player, isGrown) => {
 everyDay((player) => {
   const { data, memory } = player;
   const week = weekOf(player);
-  if (tabsOf(week).length === 0) return;
-  data.SetNsdQrdlCount(data.GetNsdQrdlCount() + 1);
+  if (tabsOf(week).length > 0) data.SetNsdQrdlCount(data.GetNsdQrdlCount() + 1);
   if (memory.sevenDayWeek === week) return;
+  payRest(player);
   memory.sevenDayWeek = week;
   for (const { order } of prizesOf(groupOf(week, Tab.DRAW))) data.SetNsdCzkzBit(order, false);
   for (let bit = BOUGHT; bit <= DAYS; bit++) data.SetNsdCzzkBit(bit, false);
@@ -180,6 +181,19 @@ sellFor(new Set(cards.map(({ pay_id }) => pay_id)), (player, extra) => {
     );
   };
 });
+
+/** The days that the card of the last week still owes. */
+function payRest(player: Player): void {
+  const { data, memory } = player;
+  const card = cards.find(({ id }) => id === groupOf(memory.sevenDayWeek ?? 0, Tab.CARD));
+  if (!card || !data.GetNsdCzzkBit(BOUGHT)) return;
+  const rest = Array.from({ length: DAYS }, (_, i) => i + 1).filter((day) => !data.GetNsdCzzkBit(day));
+  postPaid(
+    player,
+    TemplateStore.getRechargeTempById(card.pay_id)!.name,
+    rest.map((day) => cardReward(card, day)),
+  );
+}
 
 /** The first day that has not been paid, up to today. */
 on('nsd_czzk', (player) => {

@@ -245,7 +245,7 @@ everyDay((player) => {
   );
   // Nobody loses what his artists have worked for.
   const reward = missed.flatMap((slot) => allRewardsOf(player, slot));
-  if (reward.length > 0) post(player, '艺人通告', '昨天的通告已经全部完成，这是还没有领取的奖励。', reward);
+  if (reward.length > 0) post(player, '艺人通告', '上次的通告已经全部完成，这是还没有领取的奖励。', reward);
   empty(player);
   for (const what of Object.values(Period)) data.SetStarTongGaoByte(what, 0);
   for (const seat of SEATS) data.SetStarTongGaoLimit(seat, 0);

@@ -86,7 +86,7 @@ function honour(player: Player): void {
   const row = TemplateStore.data.tb_album_hits_rank.find(
     ({ rank: [from, to] }) => from <= my_rank && my_rank <= to,
   );
-  if (row) post(player, '专辑打榜', `恭喜您在上周的专辑打榜中获得第${my_rank}名！`, row.award);
+  if (row) post(player, '专辑打榜', `恭喜您在上期的专辑打榜中获得第${my_rank}名！`, row.award);
 }
 
 /** Everybody sings the album of the week, wherever the company was before. */

@@ -92,7 +92,7 @@ function award({ players }: Guild, place: number): void {
     ({ type, rank: [first, last] }) => type === GUILDS && first <= place && place <= last,
   );
   if (!row) return;
-  const text = `您的商会在上周的唱片销售战中获得第${place}名，请查收奖励！`;
+  const text = `您的商会在上期的唱片销售战中获得第${place}名，请查收奖励！`;
   for (const player of players) post(player, '唱片销售战奖励', text, [...row.award, ...row.award1]);
 }
 

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { itemIds } from '../../../content/tables/ids';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { DAY } from '../../game/clock';
-import { countOf, deliver } from '../../game/goods';
+import { countOf, deliver, sum } from '../../game/goods';
 import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
 import { enterGrown } from '../../game/testServer';
@@ -91,6 +91,19 @@ test('a star fund is for whom the player chose before he bought it, and pays eac
 
   data.SetJiJinEndTime(data.GetJiJinEndTime() - 14 * DAY);
   expect([await claim(second.id, 1), await buy(carl, 81, '6')]).toEqual([[], false]);
+  // What he has not fetched follows him, once.
+  const letters = () => {
+    carl.company.memory.day!--;
+    carl.company.update();
+    const { mails } = carl.company;
+    const places = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].filter((place) => mails.GetMailTitle(place) === '金装基金');
+    return places.map((place) => mails.GetMailItems(place));
+  };
+  const days = [1, 2, 3, 4, 6, 7, 8, 9, 10, 11, 12, 13, 14] as const;
+  const rest = sum(days.flatMap((day) => second[`reward${day as 1}`]));
+  // A letter shows six things.
+  const sent = [rest.slice(0, 6), rest.slice(6)].map(String);
+  expect([letters(), letters()]).toEqual([sent, sent]);
 });
 
 test('people whom the company has already are told of as what they turn into', async () => {

@@ -8,6 +8,7 @@ import { found } from '../../game/found';
 import { reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
+import { postPaid } from '../../game/post';
 import { sellFor } from '../../game/sellers';
 import { TemplateStore } from '../../game/tables';
 
@@ -141,6 +142,30 @@ function isRunning({ data }: Player, { type, time }: Row<'tb_star_jijin'>): bool
   return data[`Get${issue}`]() === time && data[`Get${end}`]() > now();
 }
 
+/** Whether the player has paid for this row of the issue. */
+const isBought = ({ data }: Player, { type, star_type, order }: Row<'tb_star_jijin'>): boolean =>
+  data.GetJiJinBuyTime(slotOf(type, star_type)) > 0 &&
+  data[`Get${kinds[type - 1][2][star_type - 1]}`]() === order;
+
+/** The days that an issue still owes at its end. */
+function payRest(player: Player, type: number): void {
+  const { data } = player;
+  const issue = data[`Get${kinds[type - 1][0]}`]();
+  for (const row of TemplateStore.data.tb_star_jijin) {
+    if (row.type !== type || row.time !== issue || !isBought(player, row)) continue;
+    const first = MARKS * slotOf(type, row.star_type);
+    const rest = Array.from({ length: FUND_DAYS }, (_, i) => i).filter(
+      (i) => !data.GetJiJinAwardBit(first + i),
+    );
+    for (const i of rest) data.SetJiJinAwardBit(first + i, true);
+    postPaid(
+      player,
+      TemplateStore.getRechargeTempById(row.recharge_id)!.name,
+      rest.map((i) => row[`reward${(i + 1) as 1}`]),
+    );
+  }
+}
+
 sellFor(
   prices.map(({ recharge_id }) => recharge_id),
   (player, extra, price) => {
@@ -171,12 +196,10 @@ on('star_jijin_award', (player, { id, day }) => {
   const { data } = player;
   const row = TemplateStore.getStar_jijinTempById(id);
   if (!row || !isRunning(player, row) || !(day >= 1 && day <= FUND_DAYS)) return;
-  const [, end, chosen] = kinds[row.type - 1];
-  const slot = slotOf(row.type, row.star_type);
-  const mark = MARKS * slot + day - 1;
+  const [, end] = kinds[row.type - 1];
+  const mark = MARKS * slotOf(row.type, row.star_type) + day - 1;
   const today = FUND_DAYS - Math.floor((data[`Get${end}`]() - now()) / DAY);
-  const isBought = data.GetJiJinBuyTime(slot) > 0 && data[`Get${chosen[row.star_type - 1]}`]() === row.order;
-  if (!isBought || day > today || data.GetJiJinAwardBit(mark)) return;
+  if (!isBought(player, row) || day > today || data.GetJiJinAwardBit(mark)) return;
   data.SetJiJinAwardBit(mark, true);
   reward(player, row[`reward${day as 1}`]);
 });
@@ -191,6 +214,9 @@ found((player, isGrown) => {
 everyDay((player) => {
   const { data } = player;
   if (data.GetZhanLingEndTime() <= now()) beginSeason(player);
-  for (const [i, [, end]] of kinds.entries())
+  for (const [i, [, end]] of kinds.entries()) {
+    if (data[`Get${end}`]() > now()) continue;
+    payRest(player, i + 1);
     if (data[`Get${end}`]() + REST * DAY <= now()) beginIssue(player, i + 1);
+  }
 });

@@ -59,6 +59,22 @@ test('payments are rewarded on their day and in all, each once', async () => {
       true,
       false,
     ]);
+  // What they have reached but he has not fetched follows him when the day and the week are over.
+  await buy(ben, 2);
+  const { company } = ben;
+  const [gift] = TemplateStore.data.tb_lb_mrcz;
+  company.memory.day! -= 7;
+  company.update();
+  const letters = Array.from({ length: 20 }, (_, i) => [
+    company.mails.GetMailTitle(i),
+    company.mails.GetMailItems(i),
+  ]);
+  expect(letters).toContainEqual([
+    '充值礼包',
+    `${[itemIds.diamond, 150, itemIds.disk, 20, itemIds.pen, 30]}`,
+  ]);
+  expect(letters).toContainEqual(['每日充值礼', `${gift.reward}`]);
+
   const free = async (id: number) => (await ben.ask('hd_simple_gift_base', id)).length > 0;
   expect([await free(2), await free(1), await free(1)]).toEqual([false, true, false]);
 });

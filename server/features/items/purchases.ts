@@ -98,7 +98,6 @@ function order(player: Player, id: number, extra: string): void {
 everyDay(({ data }) => {
   data.SetZsToJbCount(0);
   data.SetBuyMusicalCoinCount(0);
-  data.SetTodayRecharge(0);
   for (const { count } of Object.values(dailyOffers)) data[`Set${count}`](0);
 });
 

@@ -119,7 +119,7 @@ everyDay((player) => {
     addTitle(player, FIRST, DAYS);
     // Few are there at midnight.
     const { name } = TemplateStore.getRole_chenghaoTempById(FIRST)!;
-    post(player, '排行榜第一名', `您昨日登上了排行榜第一名，获得称号“${name}”${DAYS}天！`, []);
+    post(player, '排行榜第一名', `您登上了排行榜第一名，获得称号“${name}”${DAYS}天！`, []);
   }
   memory.standings = Object.fromEntries(types.map((type) => [type, standings[type](player).val]));
 });

@@ -2,23 +2,34 @@ import { everyDay } from '../../../game/everyDay';
 import { deliver, reward } from '../../../game/goods';
 import { on } from '../../../game/on';
 import type { Player } from '../../../game/Player';
+import { postPaid } from '../../../game/post';
 import { sellFor } from '../../../game/sellers';
 import { TemplateStore } from '../../../game/tables';
 
 const [TAKEN, GIFT] = [0, 1];
 
-everyDay(({ data }) => {
+/** The gift for the payments of the day, if they are enough and it still waits. */
+function giftFor({ data }: Player) {
+  const row = TemplateStore.data.tb_lb_mrcz[data.GetDailyRechargeGift(GIFT) - 1];
+  const isWaiting = row && !data.GetDailyRechargeGift(TAKEN) && data.GetTodayRecharge() >= row.cost;
+  return isWaiting ? row : undefined;
+}
+
+everyDay((player) => {
+  const { data } = player;
   const { tb_lb_mrlb, tb_lb_mrcz } = TemplateStore.data;
+  const gift = giftFor(player);
+  if (gift) postPaid(player, '每日充值礼', [gift.reward]);
+  data.SetTodayRecharge(0);
   for (const { id } of tb_lb_mrlb) data.SetLocalDailyGiftVal(id, 0);
   data.SetDailyRechargeGift(TAKEN, 0);
   data.SetDailyRechargeGift(GIFT, (data.GetDailyRechargeGift(GIFT) % tb_lb_mrcz.length) + 1);
 });
 
 on('daily_recharge_gift', (player, { id }) => {
-  const { data } = player;
-  const row = TemplateStore.data.tb_lb_mrcz[data.GetDailyRechargeGift(GIFT) - 1];
-  if (row?.id !== id || data.GetDailyRechargeGift(TAKEN) || data.GetTodayRecharge() < row.cost) return;
-  data.SetDailyRechargeGift(TAKEN, 1);
+  const row = giftFor(player);
+  if (row?.id !== id) return;
+  player.data.SetDailyRechargeGift(TAKEN, 1);
   reward(player, row.reward);
 });
 

@@ -9,8 +9,8 @@ import { sellFor } from '../../../game/sellers';
 import { TemplateStore } from '../../../game/tables';
 
 const FOREVER = 1;
-/** The privilege of the studio, and the blank records that it brings each day. */
-const [STUDIO, RECORDS] = [2, 5];
+/** The privilege of the studio, and the disks that it brings each day. */
+const [STUDIO, DISKS] = [2, 5];
 
 export const isPrivileged = ({ data }: Player, id: number) =>
   data.GetPrivilegeGiftTime(id) === FOREVER || data.GetPrivilegeGiftTime(id) > now();
@@ -40,5 +40,5 @@ sellFor(
 
 everyDay((player) => {
   if (isPrivileged(player, STUDIO))
-    post(player, '录音棚特权', '今天的空白唱片已经送到，祝您录音顺利！', [itemIds.disk, RECORDS]);
+    post(player, '录音棚特权', '今天的光盘已经送到，祝您录音顺利！', [itemIds.disk, DISKS]);
 });

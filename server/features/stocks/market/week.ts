@@ -96,7 +96,7 @@ function rewardPlace(player: Player): void {
   const row = TemplateStore.data.tb_shangshi_paihangbang.find(
     ({ ranking: [first, last] }) => first <= place && place <= last,
   );
-  if (row) post(player, '股金排行奖励', `您在上周的股金排行中排名第${place}，这是您的奖励！`, row.reward);
+  if (row) post(player, '股金排行奖励', `您在上期的股金排行中排名第${place}，这是您的奖励！`, row.reward);
 }
 
 everyDay((player) => {
