@@ -54,6 +54,16 @@ test('the zoom eases towards the wanted one, within the limits of the map', () =
   expect(app.sceneCurScale).toBe(2);
 });
 
+test('the wheel zooms the city, but not behind a page', () => {
+  const { app } = openApp();
+  const general = { isHavePage: false };
+  app.uiRoot = { general, closeHudEnter() {} };
+  app.onMouseWheel({ delta: 3 });
+  general.isHavePage = true;
+  app.onMouseWheel({ delta: 3 });
+  expect(app.sceneScale).toBeCloseTo(1.8);
+});
+
 test('long screens have room above and below, wide ones bars beside the game', async () => {
   const { app } = openApp();
   app.onResize(720, 1560, 1.5);

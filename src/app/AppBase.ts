@@ -152,6 +152,11 @@ export class AppBase {
     this.sceneScale = zoom;
   }
 
+  /** The player zooms, by wheel or with two fingers. On a page these move the page. */
+  zoomBy(change: number): void {
+    if (!this.uiRoot?.general.isHavePage) this.sceneScale += change;
+  }
+
   // Frames, size and input, all from `Main`.
 
   onUpdate(elapsed: number): void {
@@ -200,7 +205,7 @@ export class AppBase {
   }
 
   onMouseWheel({ delta }: PointerInput): void {
-    this.sceneScale += delta / 10;
+    this.zoomBy(delta / 10);
     this.uiRoot?.closeHudEnter();
   }
 

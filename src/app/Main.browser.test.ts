@@ -46,6 +46,22 @@ test('two fingers zoom and touch nothing', () => {
   expect(passed).toEqual([]);
 });
 
+test('the game fills the window, however the browser zooms its page', () => {
+  const zoom = (pixelRatio: number, width: number, height: number) => {
+    host.pretend({ desktop: true, pixelRatio, width, height });
+    main.onResize();
+    const { width: room } = stage.canvas.getBoundingClientRect();
+    return [stage.width, room];
+  };
+  expect([zoom(1, 900, 600), zoom(1.25, 720, 480), zoom(2, 720, 480)]).toEqual([
+    [900, 900],
+    [900, 720],
+    [1440, 720],
+  ]);
+  host.pretend();
+  stage.resolution = 1;
+});
+
 test('a keyboard that comes up on a phone does not reshape the game, turning it or sharing its screen does', () => {
   const size = (width: number, height: number, writing = false) => {
     host.pretend({ android: true, desktop: false, pixelRatio: 1, width, height, writing });

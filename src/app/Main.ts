@@ -110,7 +110,7 @@ export class Main {
   /** Two fingers zoom the city. */
   onMouseMove({ touches }: PointerInput): void {
     const distance = distanceOf(touches);
-    App.instance.sceneScale += PINCH_ZOOM * (distance - this.lastDistance);
+    App.instance.zoomBy(PINCH_ZOOM * (distance - this.lastDistance));
     this.lastDistance = distance;
     this.onResize();
   }
@@ -156,7 +156,6 @@ export class Main {
   private checkClientSize(): void {
     const { width, height, pixelRatio, desktop, writing } = host;
     if (!desktop && writing && this.width > 0 && (width === this.width) !== (height === this.height)) return;
-    if (width === this.width && height === this.height) return;
     this.width = width;
     this.height = height;
     stage.setSize(width * pixelRatio, height * pixelRatio);

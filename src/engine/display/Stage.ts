@@ -2,6 +2,7 @@ import 'pixi.js/unsafe-eval';
 import { Container, type EventBoundary, extensions, NineSliceSpritePipe, WebGLRenderer } from 'pixi.js';
 import { EngineEvent } from '../events/EngineEvent';
 import { touches } from '../events/PointerInput';
+import { host } from '../platform/host';
 import { TextPipe } from '../text/writing/TextPipe';
 import { clock } from '../time/Clock';
 import { timer } from '../time/Timer';
@@ -104,6 +105,15 @@ class Stage extends Box {
     this.fitRenderer();
   }
 
+  override setSize(...size: Parameters<Box['setSize']>): void {
+    super.setSize(...size);
+    if (!this.started) return;
+    // The zoom of a browser leaves the stage as large as it was, but its canvas would reach beyond the window.
+    const { style } = this.renderer.canvas;
+    style.width = `${this.width / host.pixelRatio}px`;
+    style.height = `${this.height / host.pixelRatio}px`;
+  }
+
   protected override sizeChanged(): void {
     this.fitRenderer();
     super.sizeChanged();
@@ -119,9 +129,6 @@ class Stage extends Box {
   private fitRenderer(): void {
     if (!this.started || Number.isNaN(this.width + this.height)) return;
     this.renderer.resize(this.width / screen.resolution, this.height / screen.resolution, screen.resolution);
-    const { style } = this.renderer.canvas;
-    style.width = `${this.width / devicePixelRatio}px`;
-    style.height = `${this.height / devicePixelRatio}px`;
   }
 
   /** Taps that no node takes are the stage's own. */

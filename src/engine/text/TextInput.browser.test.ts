@@ -36,7 +36,8 @@ it('puts a real field over itself while it is written in', () => {
   expect((field().getBoundingClientRect().left - canvas.left) / pixel).toBeCloseTo(200, 0);
 
   type('艺人');
-  field().dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter' }));
+  for (const keyCode of [229, 13])
+    field().dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', keyCode }));
   point('pointerdown', 600, 900);
   expect([input.text, input.focus, field(), timer.size]).toEqual(['艺人', false, null, 0]);
   expect(heard).toEqual(['focus', 'input', 'enter', 'blur']);

@@ -13,6 +13,8 @@ type Field = HTMLInputElement | HTMLTextAreaElement;
 const PROMPT_COLOR = '#a89c94';
 /** A browser writes the game's font this much lower than the game, in parts of its size. */
 const LOWER = 0.056;
+/** The code of a key that puts together a Chinese sign: Safari says so of the last one in no other way. */
+const COMPOSING = 229;
 
 /**
  * A text that the player writes. While it has the focus a real input field of the browser lies over it, so that the
@@ -147,8 +149,8 @@ export class TextInput extends TextNode {
     field.addEventListener('compositionend', () => this.take());
     field.addEventListener('blur', () => this.close());
     field.addEventListener('keydown', (event) => {
-      const { key, isComposing } = event as KeyboardEvent;
-      if (key === 'Enter' && !isComposing && !this.hasLines) this.fire(EngineEvent.ENTER);
+      const { key, keyCode } = event as KeyboardEvent;
+      if (key === 'Enter' && keyCode !== COMPOSING && !this.hasLines) this.fire(EngineEvent.ENTER);
     });
     this.field = field;
     this.textChanged();

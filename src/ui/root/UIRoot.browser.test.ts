@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { Box, stage, timer } from '../../engine';
+import { AppConfig } from '../../core/platform/AppConfig';
+import { Box, EngineEvent, stage, TextInput, timer } from '../../engine';
 import { tap } from '../../engine/display/testStage';
 import { loaded, openUi, pass } from '../../testing/openUi';
 import { useSampleGame } from '../../testing/sampleGame';
@@ -96,4 +97,21 @@ test('written lines can be taken up again, the last five of them, in a round', (
   for (const line of ['a', 'b', 'c', 'd', 'e', 'f', 'c']) root.saveChatSendRecord(line);
   const older = [1, 2, 3, 4, 5, 6].map(() => root.getChatRecord(true));
   expect([...older, root.getChatRecord(false)].join('')).toBe('cfedbcb');
+});
+
+test('Enter opens the line for commands, but not from a field that it ends', () => {
+  AppConfig.isDebug = true;
+  const input = root.top.addChild(new TextInput());
+  stage.listen(EngineEvent.KEY_DOWN, root, root.onKeyDown);
+  const enter = () => {
+    const init = { key: 'Enter', keyCode: 13, bubbles: true };
+    document.activeElement!.dispatchEvent(new KeyboardEvent('keydown', init));
+    return document.querySelectorAll('input').length;
+  };
+  input.listen(EngineEvent.ENTER, input, () => {
+    input.focus = false;
+  });
+  input.focus = true;
+  expect([enter(), enter(), enter()]).toEqual([0, 1, 0]);
+  AppConfig.isDebug = false;
 });

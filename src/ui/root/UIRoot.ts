@@ -225,10 +225,12 @@ export class UIRoot extends ViewBase {
 
   // Keys and written lines.
 
-  onKeyDown({ keyCode }: KeyboardEvent): void {
+  onKeyDown({ keyCode, target }: KeyboardEvent): void {
     if (this.isPauseKey || !canDebug || !AppConfig.isDebug) return;
+    // In any other field Enter ends what is written there.
+    const isWriting = target !== document.body && !this.console?.focus;
     if (keyCode === UIRoot.KEYCODE_F4) this.visible = !this.visible;
-    else if (keyCode === UIRoot.KEYCODE_ENTER) {
+    else if (keyCode === UIRoot.KEYCODE_ENTER && !isWriting) {
       this.console ??= new OperatorConsole(this);
       this.console.turn();
     }
