@@ -41,8 +41,8 @@ const opening: Scenery = {
         `<g transform="scale(${width / 640} ${height / 420}) translate(20 6)">${drawStage(new Random('opening'))}</g>`,
     ),
     piece('light', 0, -120, 520, 700, lamp('#ffe08a')),
-    piece('left', -200, 0, 440, 1300, curtain),
-    piece('right', 200, 0, 440, 1300, curtain),
+    piece('left', -200, 0, 440, 1600, curtain),
+    piece('right', 200, 0, 440, 1600, curtain),
   ],
   animations: {
     stand: { length: 1000, loop: true, tracks: [keys('left', 'x', [0, -330]), keys('right', 'x', [0, 330])] },

@@ -88,7 +88,7 @@ export default (
       fontSize={24}
       text="光圈进入中心时敲击，得分更高"
       align="center"
-      at={[0, 1208, 560, 46]}
+      at={[160, 1208, 400, 46]}
     />
     <Box name="image_lucky" at={[720, 559, 711, 170]} mouseThrough>
       <Image skin="ui/luzhi/panel_gold.png" at={[0, 0, 711, 170]} />

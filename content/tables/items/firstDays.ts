@@ -7,7 +7,7 @@ const TICKET = 107;
 /** What comes with the first purchase: an artist of three, and presents on the next two days. */
 export const tb_shouchong = table(
   numbered(
-    [17, 19, 22].map((artist, i) => ({
+    [16, 22, 19].map((artist, i) => ({
       show_star: artistItem + artist,
       award1: [artistItem + artist, 1, diamond, 100, coin, 20_000],
       award2: [

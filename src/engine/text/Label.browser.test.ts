@@ -135,6 +135,20 @@ it('frees the graphics card some time after nobody shows it, and comes back from
   expect(colorsAt([110, 124])).toEqual(['ffffff']);
 });
 
+it('leaves filters what they draw into', () => {
+  const gray = label(BLOCK, { x: 100, y: 100, color: '#ff0000', gray: true });
+  expect(colorsAt([110, 124])).toEqual(['555555']);
+  const gone = label(BLOCK, { color: '#00ff00' });
+  stage.frame();
+  gray.visible = false;
+  gone.destroy();
+  const later = performance.now() + 10 * 60_000;
+  vi.spyOn(performance, 'now').mockReturnValue(later);
+  stage.renderer.gc.run();
+  gray.visible = true;
+  expect(colorsAt([110, 124])).toEqual(['555555']);
+});
+
 it('comes back after the graphics card has lost everything', async () => {
   label(BLOCK, { x: 100, y: 100 });
   expect(colorsAt([110, 124])).toEqual(['ffffff']);

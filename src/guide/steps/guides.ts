@@ -209,7 +209,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     talk([13], 200),
     lineUp('box_Star1', { click_delay: 400 }),
     lineUp('list_Star,0', { click_delay: 300 }),
-    lineUp('list_Star,0,btn_Use', { click_delay: 200 }),
+    lineUp('list_Star,0,btn_Use', { click_delay: 1500 }),
     talk([14]),
     lineUp('btn_start', {
       open_check: true,

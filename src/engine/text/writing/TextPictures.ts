@@ -1,7 +1,10 @@
-import { CanvasPool, getPo2TextureFromSource, type Renderer, type Texture, TexturePool } from 'pixi.js';
+import { CanvasPool, type Renderer, type Texture, TexturePoolClass } from 'pixi.js';
 import type { TextLayout } from './layoutText';
 import { marginOf, paintText } from './paintText';
 import { fontCount } from './textStyle';
+
+/** Apart from the pool of filters: a texture that one has drawn into must never leave the graphics card. */
+const pool = new TexturePoolClass();
 
 /** A painted text. Whoever shows the same shares it. */
 export interface TextPicture {
@@ -58,18 +61,19 @@ export class TextPictures {
     const canvas = paper.canvas as HTMLCanvasElement;
     paintText(paper.context as CanvasRenderingContext2D, layout, margin, resolution);
     let texture = old;
-    if (texture?.source.pixelWidth === canvas.width && texture.source.pixelHeight === canvas.height) {
-      texture.source.resource = canvas;
-      texture.frame.width = width / resolution;
-      texture.frame.height = height / resolution;
-      texture.updateUvs();
-      texture.source.emit('update', texture.source);
-    } else {
+    if (texture?.source.pixelWidth !== canvas.width || texture.source.pixelHeight !== canvas.height) {
       if (texture) giveBack(texture);
-      texture = getPo2TextureFromSource(canvas, width, height, resolution);
+      const size = { width: canvas.width / resolution, height: canvas.height / resolution };
+      texture = pool.getOptimalTexture({ ...size, resolution });
+      texture.source.uploadMethodId = 'image';
       texture.source.autoGarbageCollect = false;
-      this.renderer.texture.initSource(texture.source);
     }
+    texture.source.resource = canvas;
+    texture.frame.width = width / resolution;
+    texture.frame.height = height / resolution;
+    texture.updateUvs();
+    texture.source.emit('update', texture.source);
+    this.renderer.texture.initSource(texture.source);
     CanvasPool.returnCanvasAndContext(paper);
     return texture;
   }
@@ -91,7 +95,7 @@ function giveBack(texture: Texture): void {
   texture.source.uploadMethodId = 'unknown';
   // Unless it is soon used again, the graphics card lets it go.
   texture.source.autoGarbageCollect = true;
-  TexturePool.returnTexture(texture);
+  pool.returnTexture(texture);
 }
 
 function keyOf({ width, pieces }: TextLayout): string {

@@ -287,7 +287,10 @@ export class MusicGamePage extends PageBase {
   }
 
   private throwNotes(ring: number, count: number): void {
-    if (!count) return;
+    if (!count) {
+      this.showScore();
+      return;
+    }
     const { box_node } = this.view;
     const { image_music } = this.view[`view_${ring + 1}`];
     const from = box_node.toLocal({ x: image_music.width / 2, y: image_music.height / 2 }, image_music);
