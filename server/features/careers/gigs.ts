@@ -145,6 +145,15 @@ const isDue = (player: Player, slot: number) =>
 const isFinished = (player: Player, slot: number) =>
   isDue(player, slot) || player.data.GetStarTongGaoState(slot) === GigState.FINISHED;
 
+const addScore = (data: Player['data'], slot: number) =>
+  data.SetStarTongGaoAllScore(data.GetStarTongGaoAllScore() + data.GetStarTongGaoScore(slot));
+
+function openChest(data: Player['data']): readonly number[] {
+  const { reward } = chestOf(data)!;
+  data.SetTongGaoBoxId(data.GetTongGaoBoxId() + 1);
+  return reward;
+}
+
 function fill({ data }: Player, slot: number, id: number, score: number, end: number): void {
   data.SetStarTongGaoId(slot, id);
   data.SetStarTongGaoState(slot, GigState.ARRANGED);
@@ -208,7 +217,7 @@ const requests: Readonly<Record<number, (player: Player, what: number) => void>>
     if (!SLOTS.includes(slot) || !isFinished(player, slot)) return;
     const reward = allRewardsOf(player, slot);
     data.SetStarTongGaoState(slot, GigState.COMPLETED);
-    data.SetStarTongGaoAllScore(data.GetStarTongGaoAllScore() + data.GetStarTongGaoScore(slot));
+    addScore(data, slot);
     give(player, reward);
     count(player, 'performing');
     player.tell(OPRATE_STAR_TONGGAO, OPRATE_STAR_TONGGAO_TASK_SUCCESS, JSON.stringify(reward));
@@ -217,8 +226,7 @@ const requests: Readonly<Record<number, (player: Player, what: number) => void>>
   [GigRequest.CHEST](player) {
     const { data } = player;
     if (!isChestReady(data)) return;
-    const { reward } = chestOf(data)!;
-    data.SetTongGaoBoxId(data.GetTongGaoBoxId() + 1);
+    const reward = openChest(data);
     give(player, reward);
     player.tell(OPRATE_STAR_TONGGAO, OPRATE_STAR_TONGGAO_EXP_SUCCESS, JSON.stringify(reward));
   },
@@ -245,6 +253,8 @@ everyDay((player) => {
   );
   // Nobody loses what his artists have worked for.
   const reward = missed.flatMap((slot) => allRewardsOf(player, slot));
+  for (const slot of missed) addScore(data, slot);
+  while (isChestReady(data)) reward.push(...openChest(data));
   if (reward.length > 0) post(player, '艺人通告', '上次的通告已经全部完成，这是还没有领取的奖励。', reward);
   empty(player);
   for (const what of Object.values(Period)) data.SetStarTongGaoByte(what, 0);

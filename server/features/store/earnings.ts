@@ -9,7 +9,7 @@ import type { Player } from '../../game/Player';
 import { ownerOf, storesOf } from './stores';
 
 interface Absence {
-  start_time: number;
+  seconds: number;
   /** One list for each store. */
   award: number[][];
 }
@@ -49,11 +49,14 @@ follow((player) => {
     Math.floor((hourlyIncome(player.stores, id, owner) * minutes) / 60),
   ]);
   for (const earned of award) give(player, earned);
-  if (isBack && now() - paid >= SHORTEST_ABSENCE) memory.storeAbsence = { start_time: paid, award };
+  if (isBack && now() - paid >= SHORTEST_ABSENCE) memory.storeAbsence = { seconds: now() - paid, award };
 });
 
 on('store_offline_award', (player: Player) => {
   const absence = player.memory.storeAbsence;
   player.memory.storeAbsence = null;
-  player.send('store_offline_award', absence ? JSON.stringify(absence) : '');
+  if (!absence) return player.send('store_offline_award', '');
+  const { seconds, award } = absence;
+  // The client counts up to the moment at which it shows them, and he may have played for hours by then.
+  player.send('store_offline_award', JSON.stringify({ start_time: now() - seconds, award }));
 });

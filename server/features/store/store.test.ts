@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { goalsOf } from '../../../src/features/store/journey';
 import { raised } from '../../../src/features/store/shelves';
 import { give } from '../../game/goods';
@@ -119,9 +119,15 @@ test('the stores pay by the minute, and tell of an absence once', async () => {
   company.update();
   company.line = line;
   expect(company.memory.storeAbsence?.award).toEqual([[19, 100 * perMinute]]);
+  // He only goes to his stores an hour later.
+  const later = Date.now() + 60 * 60 * 1000;
+  const clock = vi.spyOn(Date, 'now').mockReturnValue(later);
   client.call('store_offline_award', '');
   const { data } = await client.next('store_offline_award');
-  expect(JSON.parse(data).award).toEqual([[19, 100 * perMinute]]);
+  clock.mockRestore();
+  const { start_time, award } = JSON.parse(data);
+  expect(award).toEqual([[19, 100 * perMinute]]);
+  expect(Math.floor((later / 1000 - start_time) / 60)).toBe(100);
   client.call('store_offline_award', '');
   expect((await client.next('store_offline_award')).data).toBe('');
 });
