@@ -136,6 +136,8 @@ test('with a new day everything begins anew, and rewards that were left come by 
   const player = await begin('late');
   const { data, company } = player;
   await take(player);
+  // The last chest is the one with diamonds.
+  company.data.SetTongGaoBoxId(2);
   const { score, reward } = chestOf(company.data)!;
   company.data.SetStarTongGaoAllScore(score - 1);
   company.memory.day!--;
@@ -149,5 +151,8 @@ test('with a new day everything begins anew, and rewards that were left come by 
   const mails = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((place) => company.mails.GetMailTitle(place));
   expect(mails).toContain('艺人通告');
   // With the chest that they would have opened.
-  expect(company.mails.GetMailItems(mails.indexOf('艺人通告'))).toContain(reward.join());
+  const [diamonds, count] = reward;
+  expect(company.mails.GetMailItems(mails.indexOf('艺人通告'))).toMatch(
+    new RegExp(`(^|,)${diamonds},${count}(,|$)`),
+  );
 });
