@@ -146,4 +146,11 @@ test('with a new day everything begins anew, and rewards that were left come by 
   ]);
   const mails = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((place) => company.mails.GetMailTitle(place));
   expect(mails).toContain('艺人通告');
+  // So does a chest that nobody has opened, or that only what was left has reached.
+  const { score, reward } = chestOf(company.data)!;
+  company.data.SetStarTongGaoAllScore(score);
+  company.memory.day!--;
+  await ask(player, UPDATE);
+  const things = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((place) => company.mails.GetMailItems(place));
+  expect(things).toContain(reward.join());
 });

@@ -160,6 +160,16 @@ const allRewardsOf = (player: Player, slot: number): number[] => {
   return [...rewardOf(gig, player.data, player.guild?.data), ...presentOf(player, gig)];
 };
 
+/** Adds what the lineup has reached in a gig. */
+const score = ({ data }: Player, slot: number): void =>
+  data.SetStarTongGaoAllScore(data.GetStarTongGaoAllScore() + data.GetStarTongGaoScore(slot));
+
+function openChest({ data }: Player): readonly number[] {
+  const { reward } = chestOf(data)!;
+  data.SetTongGaoBoxId(data.GetTongGaoBoxId() + 1);
+  return reward;
+}
+
 /** What a player can ask for. The number is an offer, counted from 1, or a place of the day. */
 const requests: Readonly<Record<number, (player: Player, what: number) => void>> = {
   [GigRequest.OPEN](player) {
@@ -208,17 +218,15 @@ const requests: Readonly<Record<number, (player: Player, what: number) => void>>
     if (!SLOTS.includes(slot) || !isFinished(player, slot)) return;
     const reward = allRewardsOf(player, slot);
     data.SetStarTongGaoState(slot, GigState.COMPLETED);
-    data.SetStarTongGaoAllScore(data.GetStarTongGaoAllScore() + data.GetStarTongGaoScore(slot));
+    score(player, slot);
     give(player, reward);
     count(player, 'performing');
     player.tell(OPRATE_STAR_TONGGAO, OPRATE_STAR_TONGGAO_TASK_SUCCESS, JSON.stringify(reward));
   },
 
   [GigRequest.CHEST](player) {
-    const { data } = player;
-    if (!isChestReady(data)) return;
-    const { reward } = chestOf(data)!;
-    data.SetTongGaoBoxId(data.GetTongGaoBoxId() + 1);
+    if (!isChestReady(player.data)) return;
+    const reward = openChest(player);
     give(player, reward);
     player.tell(OPRATE_STAR_TONGGAO, OPRATE_STAR_TONGGAO_EXP_SUCCESS, JSON.stringify(reward));
   },
@@ -245,6 +253,8 @@ everyDay((player) => {
   );
   // Nobody loses what his artists have worked for.
   const reward = missed.flatMap((slot) => allRewardsOf(player, slot));
+  for (const slot of missed) score(player, slot);
+  while (isChestReady(data)) reward.push(...openChest(player));
   if (reward.length > 0) post(player, '艺人通告', '上次的通告已经全部完成，这是还没有领取的奖励。', reward);
   empty(player);
   for (const what of Object.values(Period)) data.SetStarTongGaoByte(what, 0);
