@@ -35,7 +35,7 @@ const SHOWN = 6;
 
 /** Puts a letter into the mailbox. `items` are [item, count …]; what it can't show comes in another one. */
 export function post(player: Player, title: string, detail: string, items: readonly number[]): void {
-  const things = sum(items);
+  const things = sum(items).filter(([, count]) => count > 0);
   for (let i = 0; i === 0 || i < things.length; i += SHOWN)
     put(player, title, detail, things.slice(i, i + SHOWN).flat());
 }

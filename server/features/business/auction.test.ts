@@ -115,12 +115,14 @@ test('an auction that the player has left without a word ends by itself, and he 
   const { ask, company, data } = await openBoris('auction-left');
   await ask('auction_start', DEALER);
   const cost = 1e6 - data.GetBanknote();
+  company.data.SetDiamond(convert_cost[1]);
+  await ask('auction_buy_jetton');
   vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 601_000);
   await ask('get_record_card');
   vi.restoreAllMocks();
   expect([data.GetJetton(), company.memory.auction, data.GetSwbImpact()]).toEqual([0, undefined, lmpact]);
   const letters = Array.from({ length: MailData.MAX_MAIL }, (_, i) => company.mails.GetMailItems(i));
-  expect(letters).toContain(`${itemIds.banknote},${cost}`);
+  expect(letters).toContain(`${itemIds.banknote},${cost},${convert_cost}`);
 });
 
 test('a whole auction: the room and the server agree on every price', async () => {

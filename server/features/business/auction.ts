@@ -32,9 +32,9 @@ interface Bidding {
 interface Auction {
   readonly lots: Record<number, Bidding>;
   until: number;
-  /** What the player has paid for his first chips, and how many they were. */
-  readonly cost: readonly number[];
-  readonly chips: number;
+  /** What the player has paid for his chips, and how many they were. */
+  cost: readonly number[];
+  chips: number;
 }
 
 declare module '../../game/Player' {
@@ -247,11 +247,15 @@ function setChips(player: Player, seat: number, chips: number): void {
 }
 
 on('auction_buy_jetton', (player) => {
-  const { data, memory } = player;
+  const { data } = player;
+  const { auction } = player.memory;
   const { convert_count, convert_cost, add_jetton } = config();
-  if (!memory.auction || data.GetJettonCount() >= convert_count || !pay(player, convert_cost)) return;
+  if (!auction || data.GetJettonCount() >= convert_count || !pay(player, convert_cost)) return;
   data.SetJettonCount(data.GetJettonCount() + 1);
   const seat = lotAt(player, 0)!.members.findIndex(({ guid }) => guid === `${player.id}`);
   const more = skillOf(player, StaffMgr.STAFF_SKILL_CMZJ, BM_TYPE_TGB);
-  setChips(player, seat, data.GetJetton() + Math.floor((add_jetton * (100 + more)) / 100));
+  const chips = Math.floor((add_jetton * (100 + more)) / 100);
+  auction.cost = [...auction.cost, ...convert_cost];
+  auction.chips += chips;
+  setChips(player, seat, data.GetJetton() + chips);
 });

@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
+import { itemIds } from '../../../content/tables/ids';
 import { MailData } from '../../../src/objects/player/MailData';
 import { now } from '../../game/clock';
 import { post } from '../../game/post';
 import { enter } from '../../game/testServer';
+import { recoveryPrice } from '../staff/staff';
 
 test('a mail is read, emptied once and thrown away, never with something in it', async () => {
   const anna = await enter('anna');
@@ -54,4 +56,18 @@ test('whoever never deletes his mail still gets what is new, as soon as there is
   mails.SetMailState(80, MailData.MAIL_STATE_NULL);
   company.update();
   expect(news()).toEqual([40, 70, 80]);
+});
+
+test('a collected letter tells what it brought, before another takes its place', async () => {
+  const dora = await enter('dora');
+  const { company } = dora;
+  // Who works here already is worth diamonds.
+  company.mails.SetMailItems(0, `${itemIds.staff + 1},1`);
+  for (let i = 1; i <= MailData.MAX_MAIL; i++) post(company, `${i}`, '', [1, 1]);
+  const mails = new MailData();
+  const seen: string[] = [];
+  mails._after_update = () => seen.push(mails.GetMailItems(0));
+  dora.objects.mail = mails;
+  await dora.ask('get_mail', 0, 1);
+  expect(seen).toEqual([`${itemIds.diamond},${recoveryPrice(1)}`, '1,1']);
 });

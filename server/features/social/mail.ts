@@ -2,7 +2,7 @@ import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { MailData } from '../../../src/objects/player/MailData';
 import { DAY, now } from '../../game/clock';
 import { found } from '../../game/found';
-import { give } from '../../game/goods';
+import { deliver } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { post } from '../../game/post';
@@ -59,9 +59,12 @@ on('get_mail', (player, { index, isall }) => {
   const wanted = (isall ? places : [index]).filter((place) => isWaiting(player, place));
   if (wanted.length === 0) return;
   for (const place of wanted) {
-    give(player, itemsOf(player, place));
+    // The letter tells what it brought: somebody whom the player has already turns into something else.
+    player.mails.SetMailItems(place, deliver(player, itemsOf(player, place)).join(','));
     player.mails.SetMailState(place, MAIL_STATE_NULL);
   }
+  // The client sees what is collected before other letters take these places.
+  player.sendChanges();
   player.tell(OPRATE_MAIL, OPRATE_MAIL_GET_MAIL_SUCCESS);
 });
 

@@ -1,7 +1,6 @@
 import { app } from '../../../core/app';
 import { DAY } from '../../../core/time';
 import { EngineEvent, timer } from '../../../engine';
-import { MailData } from '../../../objects/player/MailData';
 import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -12,16 +11,12 @@ const SOON = 3 * DAY;
 /** The rows come in one after the other; until then a tap beside the window does not close it. */
 const [ROW_DELAY, SLIDE, LONGEST_SLIDE] = [80, 300, 800];
 
-interface Collection {
-  readonly mails: readonly MailEntry[];
-  readonly award: readonly number[];
-}
-
 /** The player's mail, with everything attached to it at one tap. */
 export class MailEntrancePage extends PageBase {
   override readonly viewName = 'YouJianUI';
   protected override _asset = [`${AssetPath.atlas_ui}youjian.atlas`];
-  private readonly collecting = this.scope.asking<Collection>();
+  /** With the mails that had been collected before: a new one may still come in, and is collected too. */
+  private readonly collecting = this.scope.asking<readonly MailEntry[]>();
   private endSlide: (() => void) | undefined;
 
   protected override onOpen(): void {
@@ -53,11 +48,10 @@ export class MailEntrancePage extends PageBase {
 
   private showMails(): void {
     const { view } = this;
-    const done = this.collecting.answered(({ mails }) =>
-      mails.every(({ state }) => state === MailData.MAIL_STATE_NULL),
-    );
-    if (done) app.uiRoot.topUnder.showReward(done.award);
     const { mailMgr } = app;
+    const before = this.collecting.answered(() => mailMgr.collectable.length === 0);
+    const fresh = before && mailMgr.collected.filter((mail) => !before.includes(mail));
+    if (fresh) app.uiRoot.topUnder.showReward(fresh.flatMap(({ award }) => award));
     const mails = mailMgr.getMails
       .map((mail) => ({ mail, rank: 2 * mail.state + mailMgr.isHaveAttachment1(mail.index) }))
       .sort((a, b) => a.rank - b.rank)
@@ -91,12 +85,8 @@ export class MailEntrancePage extends PageBase {
 
   private collectAll(): void {
     const { mailMgr } = app;
-    const { collectable: mails } = mailMgr;
     if (mailMgr.getMails.length === 0) app.showTip('暂时未获得邮件');
-    else if (mails.length === 0) app.showTip('没有可领取的附件哦~');
-    else
-      this.collecting.ask({ mails, award: mailMgr.getAllGetAwardList() }, () =>
-        mailMgr.receiveAttachment(0, true),
-      );
+    else if (mailMgr.getAllGetAwardList().length === 0) app.showTip('没有可领取的附件哦~');
+    else this.collecting.ask(mailMgr.collected, () => mailMgr.receiveAttachment(0, true));
   }
 }

@@ -101,6 +101,10 @@ export class MailMgr extends MailData {
       ({ index, state }) => state !== MAIL_STATE_NULL && this.isHaveAttachment(index),
     );
   }
+  /** The mails whose attachments the player has: they tell what he got. */
+  get collected(): MailEntry[] {
+    return this.entries.filter(({ state }) => state === MAIL_STATE_NULL);
+  }
   getAllGetAwardList(): number[] {
     return this.collectable.flatMap(({ award }) => award);
   }

@@ -18,7 +18,7 @@ export class MailPage extends PageBase {
   private index = -1;
   /** Another mail may come to the same place. */
   private identity = '';
-  private readonly collecting = this.scope.asking<readonly number[]>();
+  private readonly collecting = this.scope.asking();
 
   setData(index: number): void {
     this.index = index;
@@ -74,15 +74,15 @@ export class MailPage extends PageBase {
       return;
     }
     this.showState();
-    const award = this.collecting.answered(() => this.isCollected);
-    if (award) app.uiRoot.topUnder.showReward(award);
+    if (!this.collecting.answered(() => this.isCollected)) return;
+    const attachments = app.mailMgr.getAttachment(this.index);
+    app.uiRoot.topUnder.showReward(attachments.flatMap(({ item, count }) => [item, count]));
   }
 
   private act(): void {
     const { index } = this;
     if (this.hasAttachment && !this.isCollected) {
-      const award = app.mailMgr.getAttachment(index).flatMap(({ item, count }) => [item, count]);
-      this.collecting.ask(award, () => app.mailMgr.receiveAttachment(index));
+      this.collecting.ask(true, () => app.mailMgr.receiveAttachment(index));
       return;
     }
     app.mailMgr.deleteMail(index);

@@ -69,10 +69,13 @@ test('everything is collected by one tap, and shown once the server has given it
   await game.tap('btn_receive');
   expect(game.sent).toEqual([['get_mail', 0, 1]]);
   game.tell(() => app.mailMgr.SetMailState(0, MAIL_STATE_NULL));
-  expect(shown).not.toHaveBeenCalled();
+  // The server takes along what comes in before it is asked.
+  game.tell(() => game.put(3, { title: 'late', items: '4,1' }));
   game.tell(() => app.mailMgr.SetMailState(1, MAIL_STATE_NULL));
-  game.tell(() => game.put(3, { title: 'another', items: '4,1' }));
-  expect(shown.mock.calls).toEqual([[[1, 5, 2, 7]]]);
+  expect(shown).not.toHaveBeenCalled();
+  game.tell(() => app.mailMgr.SetMailState(3, MAIL_STATE_NULL));
+  game.tell(() => game.put(4, { title: 'another', items: '4,1' }));
+  expect(shown.mock.calls).toEqual([[[1, 5, 2, 7, 4, 1]]]);
 });
 
 test('a mail closes when another has come to its place', async () => {
