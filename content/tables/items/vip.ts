@@ -11,6 +11,7 @@ const needed = [10, 30, 60, 120, 300, 500, 1000, 2000, 3000, 5000, 8000, 12000, 
 export const tb_vip = table(
   rows(16, (id) => {
     const more = (start: number, every = 2) => start + Math.floor(id / every);
+    const skipped = `门店${id > 3 ? '、选秀、商演' : ''}${id > 4 ? '、名人' : ''}`;
     return {
       vip_level: id,
       vip_integra: needed[id - 1],
@@ -20,8 +21,8 @@ export const tb_vip = table(
         `音乐币兑换每日<span style='color:#e8680c'>${more(3, 1)}次</span>`,
         `签字笔购买每日<span style='color:#e8680c'>${more(2)}次</span>`,
         `普通巡演票购买每日<span style='color:#e8680c'>${more(2)}次</span>`,
-        ...(id > 2 ? ["比赛可以<span style='color:#e8680c'>跳过战斗</span>"] : []),
-        ...(id > 5 ? ["解锁<span style='color:#e8680c'>预售录制</span>与自动商演"] : []),
+        ...(id > 2 ? [`可跳过<span style='color:#e8680c'>${skipped}</span>战斗`] : []),
+        ...(id > 5 ? ["电台专访免费，代言可<span style='color:#e8680c'>自动追加预算</span>"] : []),
         `门店效益加成<span style='color:#e8680c'>${id * 2}%</span>`,
       ].join('|'),
       vip_gift: [coin, 2000 * id, itemIds.disk, 5 * id, 174, Math.ceil(id / 3), itemIds.box, id].slice(
