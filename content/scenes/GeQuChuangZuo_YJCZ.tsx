@@ -8,7 +8,7 @@ export default (
         <Image skin="ui/tongyong/glow.png" at={[146, -16, 230, 210]} />
         <Image skin="ui/icon/wp_musical-notes.png" at={[196, 6, 130, 130]} />
         <Label
-          text="自动争夺所有缺少的碎片，直到收集完成或次数用完。"
+          text="自动争夺所有缺少的碎片，直到收集完成，或者次数与争夺票用完。"
           align="center"
           wordWrap
           leading={8}

@@ -12,7 +12,7 @@ export default (
           wordWrap
           valign="top"
           at={[0, 48, 370, 102]}
-          sample="签约艺人时使用的金色签字笔。"
+          sample="金色的签字笔，培养员工时使用。"
         />
       </Box>
     </Card>

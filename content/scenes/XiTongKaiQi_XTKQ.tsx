@@ -20,6 +20,7 @@ export default (
       fontSize={26}
       align="center"
       wordWrap
+      overflow="shrink"
       height={76}
       sample="完成主线任务:企业达到12级"
     />

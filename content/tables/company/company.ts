@@ -21,7 +21,7 @@ const buildings: [name: string, type: number, about: string][] = [
   ['喷泉广场', 0, '忙碌之余歇一歇的好地方。'],
   ['露天舞台', 0, '每个周末都有新人登台。'],
   ['池塘公园', 0, '写歌找灵感的好去处。'],
-  ['停机坪', 0, '飞往世界各地的巡演。'],
+  ['停机坪', 0, '派私人飞机去世界各地采购。'],
 ];
 
 export const tb_bumen = table(

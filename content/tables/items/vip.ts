@@ -21,7 +21,7 @@ export const tb_vip = table(
         `签字笔购买每日<span style='color:#e8680c'>${more(2)}次</span>`,
         `普通巡演票购买每日<span style='color:#e8680c'>${more(2)}次</span>`,
         ...(id > 2 ? ["比赛可以<span style='color:#e8680c'>跳过战斗</span>"] : []),
-        ...(id > 5 ? ["<span style='color:#e8680c'>电台专访</span>免费，预算可自动追加"] : []),
+        ...(id > 5 ? ["电台专访免费，代言可<span style='color:#e8680c'>自动追加预算</span>"] : []),
         `门店效益加成<span style='color:#e8680c'>${id * 2}%</span>`,
       ].join('|'),
       vip_gift: [coin, 2000 * id, itemIds.disk, 5 * id, 174, Math.ceil(id / 3), itemIds.box, id].slice(

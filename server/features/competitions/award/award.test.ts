@@ -54,6 +54,10 @@ test('a company stands in the ranking from its first record on, and overtakes ot
   expect([before.rank, before.ranks.length >= 32]).toEqual([0, true]);
   const record = { id: 1, name: '第一张', gold_state: 0, compound_info: [] };
   const best = before.ranks[0].total_sale;
+  atTime(2350);
+  enterRecord(company, { ...record, sale: 2 * best });
+  expect((await told(client, 'pingjiang_ranks', '')).rank).toBe(0);
+  vi.useRealTimers();
   enterRecord(company, { ...record, sale: 10 });
   const last = await told(client, 'pingjiang_ranks', '');
   enterRecord(company, { ...record, sale: 2 * best });

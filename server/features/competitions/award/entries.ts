@@ -1,4 +1,4 @@
-import { DAY, midnight, today } from '../../../game/clock';
+import { DAY, MINUTE, midnight, now, today } from '../../../game/clock';
 import { everyDay } from '../../../game/everyDay';
 import { found } from '../../../game/found';
 import { on } from '../../../game/on';
@@ -49,6 +49,8 @@ const LESS = 0.95;
 /** Records of theirs that are out before anybody gets up. */
 const EARLY = 4;
 const SHOWN = 50;
+/** Seconds from midnight. */
+const CLOSING = DAY - 10 * MINUTE;
 
 const config = () => TemplateStore.getConfigTempById(1)!;
 
@@ -78,8 +80,9 @@ const sumOf = (entries: readonly (Entry | undefined)[]) =>
 /** What the company has sold today, as far as it counts. */
 export const todaySale = (player: Player): number => sumOf(placed(madeBy(player)));
 
-/** A record has been made. */
+/** A record has been made. Those of the last ten minutes of a day don't count. */
 export function enterRecord(player: Player, entry: Omit<Entry, 'time' | 'star' | 'scale'>): void {
+  if (now() >= midnight() + CLOSING) return;
   const star = player.music.GetMusicStar(entry.id - 1);
   const scale = player.data.GetCompanyScale();
   const { entries = [] } = player.memory;
