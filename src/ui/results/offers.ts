@@ -129,10 +129,11 @@ function isBuyTQ(privilege: number): void {
 
 /** Shows offers that have just begun. */
 export function pushXianShiGift(): void {
-  const { general, top } = app.uiRoot;
+  const { general, topUnder } = app.uiRoot;
   const begun = app.activityMgr.xianshiPush;
   if (begun.length === 0) return;
   general.close(PageId.ITEM_GET_TUJING);
   if (isGuided() || general.isOpened(PageId.ACTIVITY_TIME_LIMIT_PAGE)) return;
-  top.open(PageId.ACTIVITY_TIME_LIMIT_PAGE, (page) => page.setData(structuredClone(begun)));
+  // On the top layer it would cover what he buys there.
+  topUnder.open(PageId.ACTIVITY_TIME_LIMIT_PAGE, (page) => page.setData(structuredClone(begun)));
 }

@@ -6,9 +6,11 @@ import { Protocol } from '../../../net/protocol/Protocol';
 import { WXTool } from '../../../net/WXTool';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openFeature } from '../../../testing/openFeature';
-import { pass } from '../../../testing/openUi';
+import { loaded, pass } from '../../../testing/openUi';
 import { press } from '../../../testing/press';
 import { PageId } from '../../../ui/registry/PageId';
+import { pushXianShiGift } from '../../../ui/results/offers';
+import { pages as rewardPages } from '../../../ui/rewards/pages';
 import { ActivityMgr } from '../../activity/ActivityMgr';
 import { pages } from '../pages';
 import { GiftsRewardPage } from './GiftsRewardPage';
@@ -45,7 +47,7 @@ async function play(types: readonly number[] = Object.keys(running).map(Number))
     TADataInfo() {},
     handel: new EventDispatcher(),
   });
-  const game = await openFeature(pages, { wxTool });
+  const game = await openFeature(pages, { wxTool }, rewardPages);
   game.tell(() => {});
   const now = Math.floor(app.sync.serverTimeBys);
   // The server's time passes with that of the test.
@@ -300,4 +302,21 @@ test('without given gifts all that run are shown, and none counts as seen', asyn
   expect([view.list_tab.array.map(({ index }) => index), game.sent]).toEqual([[2, 1], []]);
   await game.tap('list_tab.1');
   expect([view.txt_price.text, cell(view.list_tab, 1).box_1.visible]).toEqual(['¥30', true]);
+});
+
+test('a gift that is pushed on the player covers nothing that he has bought there', async () => {
+  const game = await play();
+  push(game, 0, 3, HOUR);
+  pushXianShiGift();
+  await loaded();
+  const { topUnder } = game.root;
+  expect(game.sees('暂不需要')).toBe(true);
+  topUnder.showReward([1, 10]);
+  await loaded();
+  pass(1000, 50);
+  await game.tap('点击空白处关闭');
+  expect([topUnder.isOpened(PageId.COMMON_REWARD_PAGE), topUnder.getTopKey()]).toEqual([
+    false,
+    PageId.ACTIVITY_TIME_LIMIT_PAGE,
+  ]);
 });

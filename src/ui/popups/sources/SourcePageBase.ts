@@ -59,9 +59,10 @@ export class SourcePageBase extends PageBase {
     const [target, tab] = row?.class ?? [];
     const held = target ? general.getPage<number>(target) : undefined;
     if (held?.view) {
-      this.clearWay();
       const { children } = general;
       for (const page of children.slice(children.indexOf(held) + 1)) (page as PageBase).close();
+      // Last: what follows a reward opens now, and stays.
+      this.clearWay();
       held.selectTabOut?.(tab ?? 0);
       return;
     }

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { EventDispatcher } from '../../../engine';
+import { EngineEvent, EventDispatcher } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openPopups } from '../../../testing/openPopups';
 import { press } from '../../../testing/press';
@@ -128,6 +128,12 @@ test('a reward does not cover the page to which one of its items leads, nor the 
     covers.push(reward.isOpened);
   }
   expect(covers).toEqual([false, false, false]);
+  // What follows the reward is not taken for something that lay there before.
+  const { general } = popups.root;
+  const reward = await popups.open(PageId.COMMON_REWARD_PAGE, undefined, 'topUnder');
+  reward.listenOnce(EngineEvent.CLOSE, null, () => general.open(PageId.VIP_PAGE));
+  press(rowOf(await openSource(CRYSTAL, 0, 'topUnder'), 0).btn_go);
+  expect([general.isOpened(PageId.TONGGAO_PAGE), general.getTopKey()]).toEqual([true, PageId.VIP_PAGE]);
 });
 
 test('the page of an outfit opens above the reward in which it was tapped, and then that of the next one', async () => {

@@ -98,7 +98,8 @@ export class TujianTutorXqPage extends PageBase {
 
   private chooseArtist(): void {
     const { id } = this.tutor!;
-    app.open(PageId.TUTOR_GUIDE_STAR_PAGE, id);
+    // Also in front of a box in which the tutor was tapped.
+    this.openOtherPage(PageId.TUTOR_GUIDE_STAR_PAGE, undefined, (page) => page.setData(id));
   }
 }
 

@@ -5,12 +5,14 @@ import { openFeature } from '../../../../testing/openFeature';
 import { loaded } from '../../../../testing/openUi';
 import { PageId } from '../../../../ui/registry/PageId';
 import { StarData } from '../../../artists/StarData';
+import { TutorGuideStarPage } from '../../../tutors/guidance/TutorGuideStarPage';
 import { Tutor } from '../../../tutors/Tutor';
 import { TujianTutorXqPage } from './TujianTutorXqPage';
 import { TujianYirenXqPage } from './TujianYirenXqPage';
 
 const seen = { getNewPolicyState: () => true, getNewYirenState: () => true, getNewTutorState: () => true };
-const open = () => openFeature({ TujianTutorXqPage, TujianYirenXqPage }, { clientDataRemoteMgr: seen });
+const pages = { TujianTutorXqPage, TujianYirenXqPage, TutorGuideStarPage };
+const open = () => openFeature(pages, { clientDataRemoteMgr: seen });
 
 const ARTIST = 15;
 
@@ -74,4 +76,12 @@ test('of many skills a tap tells more, and the next tap anywhere ends that', asy
   expect(info.box_skill_detail.scaleX).toBeGreaterThan(0);
   await tap('txt_star_desc');
   expect(info.box_skill_detail.scaleX).toBe(0);
+});
+
+test('whom a tutor guides is chosen in front of the box in which he was tapped', async () => {
+  const { tell, open: openPage, tap, root } = await open();
+  tell(({ tutors }) => tutors.SetTutorId(0, 1));
+  await openPage(PageId.TUJIAN_TUTOR_XQ_PAGE, (page) => page.setData(0), 'topUnder');
+  await tap('box_star');
+  expect(root.topUnder.getTopKey()).toBe(PageId.TUTOR_GUIDE_STAR_PAGE);
 });
