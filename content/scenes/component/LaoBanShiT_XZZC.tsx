@@ -13,7 +13,7 @@ export default (
       look="soft"
       wordWrap
       valign="top"
-      at={[206, 72, 290, 76]}
+      at={[206, 72, 218, 76]}
       sample="录制时艺人属性提升3%"
     />
     <CheckBox name="btn_check" at={[516, 56]} />
