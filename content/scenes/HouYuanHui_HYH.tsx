@@ -47,7 +47,7 @@ export default (
       </Box>
       <Box name="image_non" at={[42, 74, 430, 120]} visible={false}>
         <Image skin="ui/tongyong/inset.png" at={[0, 8, 422, 98]} />
-        <Label look="soft" align="center" text="暂时没有可以创建的艺人" at={[16, 8, 390, 98]} />
+        <Label look="soft" align="center" text="需要还没有后援会的SR以上艺人" at={[16, 8, 390, 98]} />
       </Box>
       <Button name="btn_create" label="创 建" skin="pink" width={200} at={[482, 88]} />
       <Badge name="img_red0" at={[660, 78]} visible={false} />

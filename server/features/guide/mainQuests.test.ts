@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { itemIds } from '../../../content/tables/ids';
+import { PRECIOUS } from '../../../src/features/recruitment/recycling/refunds';
+import { QuestType } from '../../../src/ui/registry/QuestType';
 import { piecesOf } from '../../game/equipment';
 import { give } from '../../game/goods';
 import type { TestClient } from '../../game/TestClient';
@@ -22,6 +24,14 @@ test('whoever is sent to sign another artist has not signed him yet', async () =
   const ben = await enter('ben');
   await doQuests(ben, SIGNING);
   expect(ben.data.GetZhuXianVal()).toBeLessThan(TemplateStore.getTaskTempById(SIGNING)!.target);
+});
+
+test('whoever is sent to recycle has a spare piece, and none that is too good for it', async () => {
+  const carl = await enter('carl');
+  await doQuests(carl, TemplateStore.data.tb_task.find((row) => row?.type === QuestType.RECYCLING)!.id);
+  const idle = piecesOf(carl.company).filter(({ artist }) => !artist);
+  expect(idle.length).toBeGreaterThan(0);
+  expect(idle.filter(({ row }) => row.equip_quality >= PRECIOUS)).toEqual([]);
 });
 
 /** What a player does beside the quests. */

@@ -285,7 +285,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
   [GuideId.QUEST_XUNHUI_TWO]: [
     talk([202, 203], 200),
     ...toRecruitment('list,1', SELECT_XHYC_PAGE),
-    { ...tap(SELECT_XHYC_PAGE, 'btn_travel_0'), open_delay: 800, quest_id: 95 },
+    { ...tap(SELECT_XHYC_PAGE, 'btn_travel_0'), open_delay: 800, quest_id: 98 },
     read(COMMON_REWARD_PAGE, 'txt_close'),
     { page_id: SELECT_XHYC_PAGE, btn: 'btn_close', open_delay: 300, close_page_id: SELECT_XHYC_PAGE },
     { page_id: SELECT_ENTRANCE_PAGE, btn: 'btn_close', open_delay: 300, close_page_id: SELECT_ENTRANCE_PAGE },
