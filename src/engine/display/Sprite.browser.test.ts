@@ -4,7 +4,7 @@ import { EngineEvent } from '../events/EngineEvent';
 import { textPictures } from '../text/writing/TextPictures';
 import { Sprite } from './Sprite';
 import { stage } from './Stage';
-import { colorAt, colorsAt, colorTexture, openStage, tap } from './testStage';
+import { colorAt, colorsAt, colorTexture, loseGraphics, openStage, tap } from './testStage';
 
 const BACK = '1b1030';
 
@@ -78,6 +78,19 @@ it('fades with its parent, and adds light or cuts holes', () => {
   sprite.cacheAs = 'none';
   hole.visible = false;
   expect(colorsAt([225, 50], [275, 50])).toEqual(['808000', '808000']);
+});
+
+it('comes back after the graphics card has lost everything, also as a still picture', async () => {
+  const { graphics } = added();
+  // More than a small card draws at once.
+  const places = Array.from({ length: 40 }, (_, i): [number, number] => [10 * i + 5, 5]);
+  for (const [x] of places) graphics.drawTexture(colorTexture([['#ff0000']]), x - 5, 0, 10, 10);
+  const still = added();
+  still.graphics.drawRect(0, 50, 50, 50, '#00ff00');
+  still.cacheAs = 'bitmap';
+  const colors = colorsAt(...places, [25, 75]);
+  await loseGraphics();
+  expect(colorsAt(...places, [25, 75])).toEqual(colors);
 });
 
 it('keeps a drawing group apart that still changes by itself', () => {

@@ -60,6 +60,7 @@ class Stage extends Box {
       backgroundColor: 0x1b1030,
     });
     this.renderer = renderer;
+    renderer.canvas.addEventListener('webglcontextrestored', () => this.recover());
     this.drawn.addChild(this);
     this.setSize(width, height);
     this.takeTaps();
@@ -124,6 +125,16 @@ class Stage extends Box {
     let top: Container | null = node;
     while (top && top !== this) top = top.parent;
     return top === this;
+  }
+
+  /** The graphics card has lost everything, but PixiJS still counts on some of it: textures in use, and bitmaps. */
+  private recover(): void {
+    this.renderer.resetState();
+    const refresh = (node: Container) => {
+      node.updateCacheTexture();
+      node.children.forEach(refresh);
+    };
+    refresh(this);
   }
 
   private fitRenderer(): void {

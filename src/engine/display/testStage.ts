@@ -34,6 +34,20 @@ export function tap(x: number, y: number, pointerType = 'mouse'): void {
   point('pointerup', x, y, pointerType);
 }
 
+/** The graphics card loses everything, as it may while a phone shows something else, and comes back. */
+export async function loseGraphics(): Promise<void> {
+  const told = (event: string) =>
+    new Promise((done) => stage.canvas.addEventListener(event, done, { once: true }));
+  const card = stage.renderer.gl.getExtension('WEBGL_lose_context')!;
+  const [lost, restored] = [told('webglcontextlost'), told('webglcontextrestored')];
+  card.loseContext();
+  await lost;
+  await new Promise((done) => setTimeout(done));
+  stage.frame();
+  card.restoreContext();
+  await restored;
+}
+
 /** Draws a frame and reads the colour of a point as "rrggbb". */
 export function colorAt(x: number, y: number): string {
   return colorsAt([x, y])[0];

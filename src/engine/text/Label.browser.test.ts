@@ -1,6 +1,6 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import { stage } from '../display/Stage';
-import { colorsAt, openStage } from '../display/testStage';
+import { colorsAt, loseGraphics, openStage } from '../display/testStage';
 import { Label } from './Label';
 import { textPictures } from './writing/TextPictures';
 import { loadGameFont } from './writing/testFont';
@@ -152,15 +152,6 @@ it('leaves filters what they draw into', () => {
 it('comes back after the graphics card has lost everything', async () => {
   label(BLOCK, { x: 100, y: 100 });
   expect(colorsAt([110, 124])).toEqual(['ffffff']);
-  const told = (event: string) =>
-    new Promise((done) => stage.canvas.addEventListener(event, done, { once: true }));
-  const card = stage.renderer.gl.getExtension('WEBGL_lose_context')!;
-  const [lost, restored] = [told('webglcontextlost'), told('webglcontextrestored')];
-  card.loseContext();
-  await lost;
-  await new Promise((done) => setTimeout(done));
-  stage.frame();
-  card.restoreContext();
-  await restored;
+  await loseGraphics();
   expect(colorsAt([110, 124])).toEqual(['ffffff']);
 });
