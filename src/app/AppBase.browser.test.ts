@@ -54,14 +54,17 @@ test('the zoom eases towards the wanted one, within the limits of the map', () =
   expect(app.sceneCurScale).toBe(2);
 });
 
-test('the wheel zooms the city, but not behind a page', () => {
+test('the wheel zooms the city, but not behind a page or a reward', () => {
   const { app } = openApp();
-  const general = { isHavePage: false };
-  app.uiRoot = { general, closeHudEnter() {} };
-  app.onMouseWheel({ delta: 3 });
-  general.isHavePage = true;
-  app.onMouseWheel({ delta: 3 });
-  expect(app.sceneScale).toBeCloseTo(1.8);
+  for (const [isHavePage, isCovering] of [
+    [false, false],
+    [true, false],
+    [false, true],
+  ]) {
+    app.uiRoot = { general: { isHavePage }, topUnder: { isCovering }, closeHudEnter() {} };
+    app.onMouseWheel({ delta: 3 });
+    expect(app.sceneScale).toBeCloseTo(1.8);
+  }
 });
 
 test('long screens have room above and below, wide ones bars beside the game', async () => {

@@ -154,7 +154,8 @@ export class AppBase {
 
   /** The player zooms, by wheel or with two fingers. On a page these move the page. */
   zoomBy(change: number): void {
-    if (!this.uiRoot?.general.isHavePage) this.sceneScale += change;
+    const { uiRoot } = this;
+    if (!uiRoot?.general.isHavePage && !uiRoot?.topUnder.isCovering) this.sceneScale += change;
   }
 
   // Frames, size and input, all from `Main`.

@@ -57,6 +57,16 @@ it('takes only what is allowed, once a sign is put together', () => {
   expect(input.text).toBe('B艺');
 });
 
+it('has all that the player sees written, also from a keyboard that still holds on to the last word', () => {
+  input.focus = true;
+  type('anna', true);
+  field().dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', keyCode: 13 }));
+  expect([input.text, heard.at(-1)]).toEqual(['anna', 'enter']);
+  type(' berg', true);
+  point('pointerdown', 600, 900);
+  expect([input.text, input.focus]).toEqual(['anna berg', false]);
+});
+
 it('is lifted above a keyboard that takes its place, until no finger is on the game', () => {
   const { top } = stage.canvas.getBoundingClientRect();
   const lifted = () => top - stage.canvas.getBoundingClientRect().top;

@@ -150,7 +150,9 @@ export class TextInput extends TextNode {
     field.addEventListener('blur', () => this.close());
     field.addEventListener('keydown', (event) => {
       const { key, keyCode } = event as KeyboardEvent;
-      if (key === 'Enter' && keyCode !== COMPOSING && !this.hasLines) this.fire(EngineEvent.ENTER);
+      if (key !== 'Enter' || keyCode === COMPOSING || this.hasLines) return;
+      this.take();
+      this.fire(EngineEvent.ENTER);
     });
     this.field = field;
     this.textChanged();
@@ -166,6 +168,8 @@ export class TextInput extends TextNode {
   private close(): void {
     const { field } = this;
     if (!field) return;
+    // A keyboard may still hold on to the last word.
+    if (!this.destroyed) this.take();
     this.field = undefined;
     timer.clear(this, this.follow);
     stage.unlisten(EngineEvent.MOUSE_DOWN, this, this.close);

@@ -7,6 +7,7 @@ import type { Tell } from '../../testing/connect';
 import { openFeature } from '../../testing/openFeature';
 import { loaded, pass } from '../../testing/openUi';
 import { press } from '../../testing/press';
+import { TongyongTipsPage } from '../../ui/popups/TongyongTipsPage';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
 import { pages as storePages } from '../store/pages';
@@ -35,7 +36,7 @@ async function openStaff(members: Parameters<typeof hire>[1] = {}) {
     setIntFieldData: vi.fn(),
     setStrFieldData: vi.fn(),
   });
-  const game = await openFeature(pages, { clientDataRemoteMgr }, storePages);
+  const game = await openFeature(pages, { clientDataRemoteMgr }, { ...storePages, TongyongTipsPage });
   vi.spyOn(app.uiRoot, 'gotoRechage').mockReturnValue();
   // What the company has when the game begins is no news.
   hire(game.tell, members);
@@ -140,6 +141,13 @@ test('whoever has been dismissed comes back for a price, and his page closes', a
   expect(requests()).toEqual([['staff_recover', ZHAO]]);
   tell(({ staff }) => staff.SetStaffFlag(0, DISMISSED, false));
   expect(root.general.isOpened(PageId.STAFF_INFO_PAGE)).toBe(false);
+});
+
+test('what is explained of somebody lies in front of the reward in which he was tapped', async () => {
+  const { open, tap, root } = await openStaff();
+  await open(PageId.STAFF_INFO_PAGE, (page) => page.setData(ZHAO - 1, 1, false), 'topUnder');
+  await tap('image_state_tip');
+  expect([root.topUnder.getTopKey(), root.general.isHavePage]).toEqual([PageId.TONGYONG_TIPS, false]);
 });
 
 test('interviewers are seated, and one recruit is asked for at a time', async () => {

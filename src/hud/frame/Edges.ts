@@ -41,8 +41,7 @@ export class Edges extends HudPart {
 
   override open(): void {
     this.order = [...this.view.children] as Node[];
-    const { uiRoot } = app;
-    this.scope.listen(uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.showVisible);
+    this.scope.listen(app.uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.showVisible);
     // What is away just now is destroyed with all the rest.
     this.scope.add(() => {
       for (const node of this.order) this.attach(node, true);

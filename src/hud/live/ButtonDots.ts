@@ -23,8 +23,7 @@ export class ButtonDots extends HudPart {
       this.numbers.set(name, number);
       this.scope.add(() => redPoint.removeCheckInfo(number));
     }
-    const { uiRoot } = app;
-    this.scope.listen(uiRoot, UIEvent.PAGES_COMPLETE, this.checkPages);
+    this.scope.listen(app.uiRoot, UIEvent.PAGES_COMPLETE, this.checkPages);
   }
 
   /** Makes all dots true but those that are checked on their own. */

@@ -64,8 +64,7 @@ export class QiyeGuimoMainPage extends TabbedPageBase {
     const player = app.player;
     scope.watch(player, watched, this.updateRed);
     scope.listen(app.clientDataRemoteMgr, ClientData.EVENT_UPDATE_FLAG, this.updateRed);
-    const { uiRoot } = app;
-    scope.listen(uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.onPage);
+    scope.listen(app.uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.onPage);
     this.updateRed();
     this.addWeakGuide(QuestType.SCALE, false, app.qiyeMgr.isCanUp ? 'view_guimo,btn_up' : '');
     this.useTabs(view.btn_tab, this.firstTab);

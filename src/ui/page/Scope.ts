@@ -9,7 +9,7 @@ import { Asking } from './Asking';
 import { Sequence, type Step } from './Sequence';
 import { ButtonTween } from './tools/ButtonTween';
 
-/** A node, also where a layer has other names of its own. */
+/** What is asked of a node. The UI root is one too, but its `top` is a layer and no distance. */
 interface Heard {
   listen(event: string, caller: unknown, method: (...args: any[]) => unknown): unknown;
   unlisten(event: string, caller: unknown, method: (...args: any[]) => unknown): unknown;

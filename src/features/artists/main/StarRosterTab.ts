@@ -22,8 +22,7 @@ export class StarRosterTab extends TabPanelBase<'YiRen_MXLBUI'> {
     box_star.visible = true;
     list.itemRender = StarRosterItem;
     this.scope.listen(app.starMgr, EngineEvent.CHANGE, this.showStars);
-    const { uiRoot } = app;
-    this.scope.listen(uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.onPage);
+    this.scope.listen(app.uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.onPage);
     this.showStars();
     this.scope.add(slideInCells(list, 0, STEP));
     timer.once(500, this, this.pointAtWork);

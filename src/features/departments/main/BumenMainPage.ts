@@ -75,8 +75,7 @@ export class BumenMainPage extends PageBase {
       app.guideMgr.hud_pk_target = '';
       closeMask();
     });
-    const { uiRoot } = app;
-    scope.listen(uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.onCovered);
+    scope.listen(app.uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.onCovered);
     timer.once(TARGET_DELAY, this, this.showTarget);
   }
 

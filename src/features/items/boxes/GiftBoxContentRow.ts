@@ -1,17 +1,10 @@
-import { app } from '../../../core/app';
 import { ItemGrid } from '../../../ui/page/cells/ItemGrid';
+import { openItemPage } from '../../../ui/page/cells/openItemPage';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
-import { PageId } from '../../../ui/registry/PageId';
 import type { BoxContent } from './boxContents';
 
-const INFO_ONLY = 1;
-
-/** Types that have a page of their own, with what it is told beside the place. */
-const infoPages: Readonly<Record<number, readonly [page: number, ...told: unknown[]]>> = {
-  2: [PageId.TUJIAN_YIREN_XQ_PAGE],
-  8: [PageId.TUJIAN_TUTOR_XQ_PAGE],
-  19: [PageId.STAFF_INFO_PAGE, INFO_ONLY, false],
-};
+/** Artists, tutors and staff: a tap tells who they are. */
+const people: readonly number[] = [2, 8, 19];
 
 /** Something that can come out of a box, and how likely it is. */
 export class GiftBoxContentRow extends ItemViewBase {
@@ -34,11 +27,8 @@ export class GiftBoxContentRow extends ItemViewBase {
   }
 
   private openInfo(): void {
-    const { type, pos } = this.content!.item;
-    const info = infoPages[type];
-    if (!info) return;
-    const [page, ...told] = info;
-    app.uiRoot.topUnder.open<number>(page, (opened) => opened.setData(pos - 1, ...told));
+    const { item } = this.content!;
+    if (people.includes(item.type)) openItemPage(item);
   }
 
   protected override onDestroy(): void {

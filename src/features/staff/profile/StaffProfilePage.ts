@@ -42,7 +42,8 @@ export class StaffProfilePage extends PageBase {
 
   private showHelp(row: number): void {
     const text = TemplateStore.getPhb_goodTempById(row)?.word;
-    if (text) app.open(PageId.TONGYONG_TIPS, text);
+    // Also in front of a reward in which somebody was tapped.
+    if (text) this.openOtherPage(PageId.TONGYONG_TIPS, undefined, (page) => page.setData(text));
   }
 
   protected showHeader(staff: StaffMember): void {

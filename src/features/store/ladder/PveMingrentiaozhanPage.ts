@@ -33,7 +33,6 @@ export class PveMingrentiaozhanPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const { uiRoot } = app;
     const player = app.player;
     this.initMoneyView();
     this.cards = CARDS.map((i) => new CelebrityCard(view[`view_card${i}`], i === MIDDLE));
@@ -45,7 +44,7 @@ export class PveMingrentiaozhanPage extends PageBase {
     scope.tap(view.btn_rank, this.showRanking);
     scope.listen(app.pveMgr, PveMgr.CHANGED, this.draw);
     scope.watch(player, 'MingRenTzId', this.draw);
-    scope.listen(uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.hideForBattle);
+    scope.listen(app.uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.hideForBattle);
     scope.result('OPRATE_PVE_MRTZ_SUCCESS', this.celebrate);
     this.draw();
   }

@@ -56,7 +56,6 @@ export class ShichangzhanlingPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const { uiRoot } = app;
     this.initMoneyView();
     this.initGridView('view_item{0}', 0, CELLS, true);
     this.buildStrip();
@@ -73,7 +72,7 @@ export class ShichangzhanlingPage extends PageBase {
     scope.watch(app.player, 'MarkHoldAwardBit', this.upadteGift);
     scope.watch(app.player, 'MarkHoldSale', this.updatePro);
     scope.receive(Protocol.MSG_MARK_HOLD_QUERY, this.onLeader);
-    scope.listen(uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.hideForBattle);
+    scope.listen(app.uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.hideForBattle);
     this.updateInfo();
     scope.everySecond(this.countDown);
   }
