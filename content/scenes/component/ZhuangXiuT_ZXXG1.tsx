@@ -26,7 +26,7 @@ export default (
         sample={furniture}
       />
       <Box name="box_empty" at={[16, 64, 660, 188]} visible={false}>
-        <Label look="soft" text="还没有家具，去商店看看吧" align="center" at={[0, 60, 660, 60]} />
+        <Label look="soft" text="还没有摆放家具，去商店看看吧" align="center" at={[0, 60, 660, 60]} />
       </Box>
       <Box name="box_lvUp" at={[24, 268, 440, 84]}>
         <Counter

@@ -328,8 +328,8 @@ const quests: Quest[] = [
     type: QuestType.STAGE,
     target: 1,
     extra: 1,
-    shuoming: '{0}位艺人完成第1次进修',
-    describe: '训练到20级以后，艺人需要进修才能更上一层楼。',
+    shuoming: '{0}位艺人完成第1次进阶',
+    describe: '训练到20级以后，艺人需要进阶才能更上一层楼。',
     reward: [banknote, 2000, diamond, 80, points, 80],
   },
   {

@@ -155,6 +155,7 @@ test('the first award show is the own one of whoever sees it', async () => {
   const [battles, players] = [page.battles, page.players];
   expect([battles.length, players.length, players[0].round]).toEqual([10, 32, Rank.RANK_1]);
   expect(battles[9][0].player1.isMain()).toBe(true);
+  expect(players[0].records.every(({ name }: { name: string }) => name)).toBe(true);
   pass(OPENING);
   page.run(steps.length - 1);
   pass(400);

@@ -25,9 +25,11 @@ function company(guid: string, count: number, [least, most]: readonly [number, n
   player.guid = guid;
   player.vip = 1;
   player.round = Rank.RANK_32;
+  const known = TemplateStore.data.tb_changpian.filter(({ id }) => songs.includes(id));
   for (const record of player.records.slice(0, count)) {
-    record.id = songs[randomRange(0, songs.length - 1)];
-    record.name = TemplateStore.getChangpianTempById(record.id)?.name ?? '';
+    const { id, name } = known[randomRange(0, known.length - 1)];
+    record.id = id;
+    record.name = name;
     record.sale = randomRange(least, most);
     player.totalSale += record.sale;
   }
