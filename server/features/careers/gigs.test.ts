@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { chestOf, GigRequest, readOffers, taskOf } from '../../../src/features/careers/gigs/gigs';
 import { HOUR, now } from '../../game/clock';
+import { timesDone } from '../../game/deeds';
 import { countOf } from '../../game/goods';
 import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
@@ -150,6 +151,7 @@ test('with a new day everything begins anew, and rewards that were left come by 
   ]);
   const mails = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((place) => company.mails.GetMailTitle(place));
   expect(mails).toContain('艺人通告');
+  expect(timesDone(company, 'performing')).toBe(1);
   // With the chest that they would have opened.
   const [diamonds, count] = reward;
   expect(company.mails.GetMailItems(mails.indexOf('艺人通告'))).toMatch(

@@ -145,8 +145,12 @@ const isDue = (player: Player, slot: number) =>
 const isFinished = (player: Player, slot: number) =>
   isDue(player, slot) || player.data.GetStarTongGaoState(slot) === GigState.FINISHED;
 
-const addScore = (data: Player['data'], slot: number) =>
+/** A gig counts for the chests of the day, and for whatever asks for gigs. */
+function countGig(player: Player, slot: number): void {
+  const { data } = player;
   data.SetStarTongGaoAllScore(data.GetStarTongGaoAllScore() + data.GetStarTongGaoScore(slot));
+  count(player, 'performing');
+}
 
 function openChest(data: Player['data']): readonly number[] {
   const { reward } = chestOf(data)!;
@@ -217,9 +221,8 @@ const requests: Readonly<Record<number, (player: Player, what: number) => void>>
     if (!SLOTS.includes(slot) || !isFinished(player, slot)) return;
     const reward = allRewardsOf(player, slot);
     data.SetStarTongGaoState(slot, GigState.COMPLETED);
-    addScore(data, slot);
+    countGig(player, slot);
     give(player, reward);
-    count(player, 'performing');
     player.tell(OPRATE_STAR_TONGGAO, OPRATE_STAR_TONGGAO_TASK_SUCCESS, JSON.stringify(reward));
   },
 
@@ -253,7 +256,7 @@ everyDay((player) => {
   );
   // Nobody loses what his artists have worked for.
   const reward = missed.flatMap((slot) => allRewardsOf(player, slot));
-  for (const slot of missed) addScore(data, slot);
+  for (const slot of missed) countGig(player, slot);
   while (isChestReady(data)) reward.push(...openChest(data));
   if (reward.length > 0) post(player, '艺人通告', '上次的通告已经全部完成，这是还没有领取的奖励。', reward);
   empty(player);

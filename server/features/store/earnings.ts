@@ -55,7 +55,8 @@ follow((player) => {
 on('store_offline_award', (player: Player) => {
   const absence = player.memory.storeAbsence;
   player.memory.storeAbsence = null;
-  if (!absence) return player.send('store_offline_award', '');
+  // Older files do not tell how long it was.
+  if (!absence?.seconds) return player.send('store_offline_award', '');
   const { seconds, award } = absence;
   // The client counts up to the moment at which it shows them, and he may have played for hours by then.
   player.send('store_offline_award', JSON.stringify({ start_time: now() - seconds, award }));

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Rank } from '../../../../src/features/competitions/award/contest';
+import { awardFor } from '../../../../src/features/competitions/award/prizes';
 import { MailData } from '../../../../src/objects/player/MailData';
 import { PlayerData } from '../../../../src/objects/player/PlayerData';
 import { QuestType } from '../../../../src/ui/registry/QuestType';
@@ -41,7 +42,9 @@ test('every day 32 companies meet, and the player takes the reward of his place 
 
 test('whoever has not taken his reward by midnight finds it in a letter', async () => {
   const [late, early] = [await enterGrown('ceremony-late'), await enterGrown('ceremony-early')];
-  const [, { reward }] = await early.ask('pingjiang_reward');
+  await early.ask('pingjiang_reward');
+  const { ranks, jiequ } = await knockOutOf(late);
+  const reward = awardFor(ranks[late.company.id].round, jiequ);
   const letters = ({ mails }: TestClient['company']) =>
     Array.from({ length: MailData.MAX_MAIL }, (_, i) => i)
       .filter((i) => mails.GetMailTitle(i) === '格莱美奖励')
