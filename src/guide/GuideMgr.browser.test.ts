@@ -156,8 +156,14 @@ test('the story of a guide is told once, however often the player comes back to 
   const story = { open_page_id: NPC_TALK_PAGE, close_page_id: NPC_TALK_PAGE, npc_talk: [1] };
   const STUDIO = 3;
   const way = { move_type: STUDIO, open_check: true, open_page_id: PageId.MUSIC_SELECT_MODE };
+  const button = { page_id: PageId.HUD_PAGE, btn: 'btn_hqxhs', open_delay: 600 };
   let told = 0;
-  for (const isBack of [false, true]) {
+  for (const [isBack, next, taps, hands] of [
+    [false, way, 1, []],
+    [true, way, 0, [['image_RW']]],
+    // The step points there itself.
+    [true, button, 0, []],
+  ] as const) {
     const game = await openGuide(veteran);
     const { guide, hud, root, tapped, wait } = game;
     Object.assign(app.clientDataRemoteMgr, {
@@ -166,7 +172,7 @@ test('the story of a guide is told once, however often the player comes back to 
         told = value;
       },
     });
-    teach(game, 1, LATE, story, way);
+    teach(game, 1, LATE, story, next);
     const pointAt = vi.spyOn(hud, 'addGuideEffect');
     guide.init();
     guide.initGuid();
@@ -174,7 +180,7 @@ test('the story of a guide is told once, however often the player comes back to 
     expect([root.general.isOpened(NPC_TALK_PAGE), told]).toEqual(isBack ? [false, LATE] : [true, 0]);
     root.general.close(NPC_TALK_PAGE);
     wait(1500);
-    expect([tapped.mock.calls.length, pointAt.mock.calls]).toEqual(isBack ? [0, [['image_RW']]] : [1, []]);
+    expect([tapped.mock.calls.length, pointAt.mock.calls]).toEqual([taps, hands]);
     guide.dispose();
   }
 });
@@ -411,6 +417,7 @@ test('quests lead to their places, the first ones about artists in the dark', as
   expect(root.top.isOpened(LOCK_MASK)).toBe(true);
   goTo(2, 4);
   expect(root.top.isOpened(LOCK_MASK)).toBe(false);
+  vi.spyOn(guide, 'getSysopen').mockReturnValueOnce(true);
   goTo(63, 5);
   expect(root.general.getPage(PageId.DAILY_TASK_PAGE)?.selectIdx).toBe(2);
 

@@ -117,7 +117,7 @@ function look([known, patience]: readonly [[string, readonly string[]][], typeof
   const { since } = memory;
   const isLost = time.game - since.game > patience.game && time.real - since.real > patience.real;
   if (!page) return undefined;
-  if (page.pointer) return sight('hand', page.pointer.hand, { x: 0, y: 0 });
+  if (page.pointer?.hand.visible) return sight('hand', page.pointer.hand, { x: 0, y: 0 });
   const cells = (list: any): any[] => Array.from(list.array, (_, i) => list.getCell(i)?.view);
   const step = (node: any, part: string) => {
     if (part === 'panel') return page.panel?.view;

@@ -81,7 +81,7 @@ export abstract class GuideSteps extends Navigation {
     // Who has heard the story and left the game is only shown the way.
     this.isLoose = app.clientDataRemoteMgr.getIntFieldData(ClientData.CLIENTDATA_GUIDE_TOLD) === id;
     this.run.begin(id, this.task.get(id), step || Number(this.isLoose));
-    if (this.isLoose) this.delayAddShow();
+    if (this.isLoose && this.isElsewhere) this.delayAddShow();
     app.uiRoot.listen(EngineEvent.CLICK_INSIDE, this, this.onTap);
     timer.loop(CHECK_EVERY, this, this.checkStep);
     if (id === GuideId.GUID_LUZHI) this.gotoPage(STUDIO);

@@ -6,7 +6,7 @@ import { AchievementPanel } from '../honours/AchievementPanel';
 import { DailyTaskPanel } from './DailyTaskPanel';
 import { followGuide } from './followGuide';
 import { PaparazziTargetPanel } from './PaparazziTargetPanel';
-import { tabs } from './taskTabs';
+import { isTabOpen, tabs } from './taskTabs';
 import { WeeklyTaskPanel } from './WeeklyTaskPanel';
 
 const FIRST_TAB = 194;
@@ -42,9 +42,9 @@ export class DailyTaskPage extends TabbedPageBase {
   protected override _asset = ['renwu', 'renwu_hz'].map((name) => `${AssetPath.atlas_ui}${name}.atlas`);
   protected override _isTweenOpen = false;
 
-  /** The tab to begin with. */
+  /** The tab to begin with, if it is open. */
   setData(tab: number = DailyTaskPage.TAB_RCRW): void {
-    this.selectTab(tab);
+    this.selectTab(isTabOpen(tab) ? tab : DailyTaskPage.TAB_RCRW);
   }
 
   protected override initTab(): void {
@@ -82,8 +82,8 @@ export class DailyTaskPage extends TabbedPageBase {
   private placeTabs(): void {
     const { view } = this;
     let x = FIRST_TAB;
-    tabs.forEach(({ system }, i) => {
-      const isOpen = system === undefined || app.guideMgr.getSysopen(system, false);
+    tabs.forEach((_, i) => {
+      const isOpen = isTabOpen(i);
       const [button, ground] = [view.btn_tab[`item${i}`], view[`image_tab_di${i}`]];
       button.visible = isOpen;
       ground.visible = isOpen;
@@ -97,9 +97,8 @@ export class DailyTaskPage extends TabbedPageBase {
 
   private updateDots(): void {
     const { view } = this;
-    tabs.forEach(({ system, isDue }, i) => {
-      const isOpen = system === undefined || app.guideMgr.getSysopen(system, false);
-      view[`image_rp_${i}`].visible = isOpen && isDue();
+    tabs.forEach(({ isDue }, i) => {
+      view[`image_rp_${i}`].visible = isTabOpen(i) && isDue();
     });
   }
 }

@@ -12,6 +12,11 @@ export const tabs: readonly { system?: number; isDue(): boolean }[] = [
   { system: SystemId.SYS_ZYGZ, isDue: hasNoTargets },
 ];
 
+/** Whether the player has got so far. */
+export function isTabOpen(tab: number): boolean {
+  const { system } = tabs[tab];
+  return !system || app.guideMgr.getSysopen(system, false);
+}
+
 /** Whether something waits on any tab that the player can open. */
-export const hasTaskNews = (): boolean =>
-  tabs.some(({ system, isDue }) => (!system || app.guideMgr.getSysopen(system, false)) && isDue());
+export const hasTaskNews = (): boolean => tabs.some(({ isDue }, i) => isTabOpen(i) && isDue());

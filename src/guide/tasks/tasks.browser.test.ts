@@ -82,7 +82,7 @@ test('a thing in a chest of the week tells of itself, not of what an earlier pre
   expect(told).toHaveBeenCalledOnce();
 });
 
-test('tabs of closed systems leave no gap, and a window can begin on any tab', async () => {
+test('tabs of closed systems leave no gap, and a window can begin on any other', async () => {
   isOpen = (system) => system !== 37;
   const [first, second] = weekly();
   game.tell((player) => player.SetDailyTask(tasks([first, 3], [second, 0])));
@@ -94,6 +94,8 @@ test('tabs of closed systems leave no gap, and a window can begin on any tab', a
   expect([view.box_rc.visible, view.box_mz.visible, view.list_mz.array.length]).toEqual([false, true, 2]);
   press(view.list_mz.getCell(0)!.view.btn_get);
   expect(game.sent).toEqual([['complete_daily_task', first]]);
+  game.root.general.close(DAILY_TASK_PAGE);
+  expect((await open(1)).selectIdx).toBe(0);
 });
 
 test('a task that is done by waiting says so, and its window stays', async () => {
