@@ -140,12 +140,16 @@ test('points and famous artists of several draws are told once the player has se
   expect([first.view.view_item_0.x, first.view.view_item_0.y]).toEqual([322, 485]);
   press(first.view.btn_once);
   expect([sent.at(-1), showReward.mock.calls.length]).toEqual([['star_zhaomu', 0, 0], 0]);
-  const second = await draw([SUGAR, 0]);
+  // He is there already: that is no news.
+  const second = await draw([LUO, 0]);
   press(second.view.btn_sure);
   expect(showReward.mock.calls).toEqual([[[37, 20]]]);
   const open = vi.spyOn(root.general, 'open');
   root.general.close(PageId.SELECT_CARD);
   expect(open.mock.calls.map(([id]) => id)).toEqual([PageId.NEWS_NOTICE_PAGE]);
+  const setData = vi.fn();
+  open.mock.calls[0][1]?.({ setData } as never);
+  expect(setData).toHaveBeenCalledWith(0, [expect.any(Number)]);
 });
 
 test('a draw is played to its end: the card of somebody who is there already turns into his parts', async () => {

@@ -68,9 +68,10 @@ export class SelectCardPage extends TabbedPageBase {
   }
 
   private onOptHandler(result: OperationResult): void {
-    for (const [id] of pairsOf(showDraw(result, () => this.showPoints()))) {
+    for (const [id, count] of pairsOf(showDraw(result, () => this.showPoints()))) {
       const item = TemplateStore.getItemTempById(id);
-      if (item && (item.type === ARTIST || item.type === BEAD) && item.quality >= FAMOUS)
+      // Whoever comes without a count had signed before.
+      if (count > 0 && item && (item.type === ARTIST || item.type === BEAD) && item.quality >= FAMOUS)
         this.news.push(item.pos);
     }
   }
