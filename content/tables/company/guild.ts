@@ -24,7 +24,7 @@ const buildings = [
   { name: '商会大厅', describe: '商会等级{0}级，其它建筑的等级以此为限', val: (lv: number) => lv },
   { name: '商会宿舍', describe: '商会可容纳{0}名成员', val: (lv: number) => step(lv, 10, 4) },
   { name: '研究院', describe: '商会技能可学习到{0}级', val: (lv: number) => lv },
-  { name: '商会商店', describe: '商店可兑换{0}种商品', val: (lv: number) => step(lv, 3, 1) },
+  { name: '商会商店', describe: '商店可兑换{0}种商品', val: (lv: number) => lv && step(lv, 3, 1) },
   { name: '唱片中心', describe: '唱片销售战收益提升{0}%', val: (lv: number) => 2 * lv },
 ] as const;
 

@@ -75,7 +75,7 @@ export class ChatLineView extends ItemViewBase implements IPoolsObject {
     const { box_time, txt_time } = this.view;
     box_time.visible = time - app.chatMgr.last_time >= SILENCE;
     if (!box_time.visible) return 0;
-    const isToday = Sync.IsSameday(time * 1000, app.now * 1000);
+    const isToday = Sync.IsSameday(time, app.now);
     txt_time.text = isToday ? Sync.getTimeStr3(time * 1000) : Sync.getTimeStr2(time * 1000);
     return TIME_HEIGHT;
   }

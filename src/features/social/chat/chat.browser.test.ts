@@ -4,6 +4,7 @@ import { AppConfig } from '../../../core/platform/AppConfig';
 import { EngineEvent, stage, timer } from '../../../engine';
 import { pass } from '../../../engine/testing/pass';
 import { Protocol } from '../../../net/protocol/Protocol';
+import { Sync } from '../../../net/Sync';
 import { ChatMessage } from '../../../objects/global/ChatMessage';
 import { openGame } from '../../../testing/openGame';
 import { chatText } from '../../../ui/display/chatText';
@@ -69,6 +70,16 @@ test('the window shows the newest thirty lines, with the last one in view', asyn
   hear(lines(10_000));
   expect([shown().length, shown()[29]]).toEqual([30, 'line 9999']);
   expect(panel_chat.scrollValue).toBe(panel_chat.maxScroll);
+});
+
+test('above a line stands when it was said, and the day unless that is today', async () => {
+  const [yesterday, today] = [24, 2].map((hours) => lines(1, { time: NOW - 3600 * hours })[0]);
+  const { view } = await openChat([yesterday, today]);
+  const times = (view.box_panel.children as ChatLineView[]).map((line) => line.view.txt_time.text);
+  expect(times).toEqual([
+    Sync.getTimeStr2((NOW - 3600 * 24) * 1000),
+    Sync.getTimeStr3((NOW - 3600 * 2) * 1000),
+  ]);
 });
 
 test('of markup only colours, styles and links are kept', () => {
