@@ -30,6 +30,7 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { readIds } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
+import { releasesOf } from '../publishing/queue';
 import { isOpen, policyAdd } from '../recording/company';
 import { workerOf } from '../staff/staff';
 
@@ -38,6 +39,8 @@ const { BM_TYPE_GGB: PUBLIC_RELATIONS } = PlayerData;
 const { invitation, certificate, contract } = itemIds;
 /** Something happens on every second trip or so. */
 const EVENT_CHANCE = 0.5;
+/** How far a first trip goes. */
+const EASY = 2;
 
 const places = Array.from({ length: TRIP_PLACES }, (_, place) => place);
 
@@ -66,12 +69,13 @@ function invite(
   player: Player,
   record: { id: number; state: number; star_list?: readonly number[] },
   hasEvent = Math.random() < EVENT_CHANCE,
+  furthest = record.state + 1,
 ): void {
   const { data } = player;
   const place = places.find((one) => !data.GetTripList(one));
   const artist_list = [...new Set(record.star_list ?? [])].filter((id) => isSigned(player, id));
   const fitting = TemplateStore.data.tb_trip_base.filter(
-    ({ star_num, quality }) => Math.min(star_num, 2) <= artist_list.length && quality <= record.state + 1,
+    ({ star_num, quality }) => Math.min(star_num, 2) <= artist_list.length && quality <= furthest,
   );
   if (place === undefined || fitting.length === 0) return;
   const trip: Trip = {
@@ -163,13 +167,15 @@ on('gongguan_trip_give_up', (player) => {
   if (oldest) player.data.SetTripList(oldest[0], '');
 });
 
-// Whoever is to learn how trips work has one, after his best record.
+// Whoever is to learn how trips work has an easy one, after his best record.
 follow((player) => {
   const { data } = player;
   const quest = TemplateStore.getTaskTempById(data.GetZhuXianId());
   if (quest?.type !== QuestType.TRIPS || timesDone(player, 'outing') > 0 || countTrips(player) > 0) return;
   const star_list = TemplateStore.data.tb_artist.map(({ id }) => id).filter((id) => isSigned(player, id));
-  invite(player, { id: data.GetMaxMusicSaleId(), state: 1, star_list }, false);
+  const id = data.GetMaxMusicSaleId();
+  const [, release] = releasesOf(player).find(([, one]) => one.id === id) ?? [];
+  invite(player, { id, state: release?.state ?? 1, star_list }, false, EASY);
 });
 
 /** Records of a grown company whose singers are asked for. */

@@ -8,6 +8,7 @@ import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
 import { enter } from '../../game/testServer';
 import { doQuests, perform } from '../../testing/doQuests';
+import { releasesOf } from '../publishing/queue';
 import { piecesOf as collectionsOf } from '../tutors/wearing';
 
 let anna: TestClient;
@@ -32,6 +33,16 @@ test('whoever is sent to recycle has a spare piece, and none that is too good fo
   const idle = piecesOf(carl.company).filter(({ artist }) => !artist);
   expect(idle.length).toBeGreaterThan(0);
   expect(idle.filter(({ row }) => row.equip_quality >= PRECIOUS)).toEqual([]);
+});
+
+test('whoever learns about trips reads how well his best record sells', async () => {
+  const dora = await enter('dora');
+  await doQuests(dora, TemplateStore.data.tb_task.find((row) => row?.type === QuestType.TRIPS)!.id);
+  const { music_id, state } = JSON.parse(dora.data.GetTripList(0));
+  expect(releasesOf(dora.company).map(([, { id, state: grade }]) => [id, grade])).toContainEqual([
+    music_id,
+    state,
+  ]);
 });
 
 /** What a player does beside the quests. */
