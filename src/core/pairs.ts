@@ -13,3 +13,9 @@ export const withCounts = (
 /** What the pairs of a kind have together. */
 export const totalOf = (list: readonly number[] | undefined, kind: number): number =>
   pairsOf(list).reduce((sum, [key, value]) => (key === kind ? sum + value : sum), 0);
+
+/** The price of what lasts so long, in a list of [longest, price, …]. The last price covers all the rest. */
+export function priceOf(length: number, steps: readonly number[] = []): number {
+  const price = pairsOf(steps).find(([longest]) => longest >= length)?.[1];
+  return price || (steps.at(-1) ?? 0);
+}

@@ -1,4 +1,5 @@
 import { itemIds } from '../../../content/tables/ids';
+import { priceOf } from '../../../src/core/pairs';
 import {
   type Brand,
   type BrandInfo,
@@ -10,7 +11,6 @@ import {
   qualityOf,
   readBrand,
   readEndorsement,
-  rushPrice,
   termsOf,
 } from '../../../src/features/business/endorsements';
 import { StaffMgr } from '../../../src/features/staff/StaffMgr';
@@ -139,7 +139,7 @@ on('swb_rapid', (player, { index }) => {
   const endorsement = endorsementAt(player, index);
   const rest = (endorsement?.end_time ?? 0) - now();
   if (!endorsement || rest <= 0) return;
-  const price = rushPrice(Math.ceil(rest / MINUTE), config().accelerate_cost);
+  const price = priceOf(Math.ceil(rest / MINUTE), config().accelerate_cost);
   if (pay(player, [diamond, price])) release(player, index, endorsement, now() - 1);
 });
 

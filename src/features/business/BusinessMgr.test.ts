@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
+import { priceOf } from '../../core/pairs';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { enterGame } from '../../testing/enterGame';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
 import { StaffMgr } from '../staff/StaffMgr';
 import { BusinessMgr } from './BusinessMgr';
-import { rushPrice } from './endorsements';
 
 const [CONTRACT, COIN, PEN] = [32, 2, 18];
 const RESERVE = PageId.BUSINESS_CONTRACT_RESERVE_PAGE;
@@ -156,8 +156,8 @@ test.each([
 
 test('the last price covers whatever takes longer', () => {
   const prices = [30, 20, 120, 50];
-  expect([1, 30, 31, 200].map((minutes) => rushPrice(minutes, prices))).toEqual([20, 20, 50, 50]);
-  expect(rushPrice(5, [])).toBe(0);
+  expect([1, 30, 31, 200].map((minutes) => priceOf(minutes, prices))).toEqual([20, 20, 50, 50]);
+  expect(priceOf(5, [])).toBe(0);
 });
 
 test('whoever has left hears nothing more', () => {

@@ -1,4 +1,3 @@
-import { pairsOf } from '../../core/pairs';
 import { readObject } from '../../core/readJson';
 import { MINUTE } from '../../core/time';
 import { Help, scaleHelp } from '../../objects/company/scaleHelp';
@@ -95,9 +94,3 @@ export function hourlyIncome(brand: BrandInfo, scale: number, more: number): num
 
 /** How long a brand stays on the market, in seconds. */
 export const marketTime = (brand: BrandInfo): number => MINUTE * (termsOf(brand)?.duration ?? 0);
-
-/** The diamonds that end at once what has so many minutes left. The last price covers all the rest. */
-export function rushPrice(minutes: number, costs: readonly number[]): number {
-  const price = pairsOf(costs).find(([limit]) => limit >= minutes)?.[1];
-  return price || (costs.at(-1) ?? 0);
-}

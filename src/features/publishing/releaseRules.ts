@@ -1,8 +1,8 @@
+import { priceOf } from '../../core/pairs';
 import { MINUTE } from '../../core/time';
 import { itemIds } from '../../objects/player/itemIds';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
-import { rushPrice } from '../business/endorsements';
 
 /** How a record is released: as usual, or with a campaign that costs diamonds. */
 export const ReleaseType = { ORDINARY: 0, ADVANCED: 1 } as const;
@@ -50,5 +50,5 @@ export function rewardOf(
 
 /** Diamonds that end a release at once which still takes so many seconds. */
 export function finishPrice(seconds: number): number {
-  return rushPrice(seconds / MINUTE, TemplateStore.getFaxing_configTempById(1)?.scb_accomplish_cost ?? []);
+  return priceOf(seconds / MINUTE, TemplateStore.getFaxing_configTempById(1)?.scb_accomplish_cost);
 }

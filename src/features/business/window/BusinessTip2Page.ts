@@ -1,11 +1,11 @@
 import { app } from '../../../core/app';
+import { priceOf } from '../../../core/pairs';
 import { TextHelper } from '../../../core/text/TextHelper';
 import { itemIds } from '../../../objects/player/itemIds';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { PageBase } from '../../../ui/page/PageBase';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { rushPrice } from '../endorsements';
 
 /** Ends an endorsement at once, for diamonds. */
 export class BusinessTip2Page extends PageBase {
@@ -34,7 +34,7 @@ export class BusinessTip2Page extends PageBase {
   }
 
   private get price(): number {
-    return rushPrice(this.minutes, TemplateStore.getBusiness_configTempById(1)?.accelerate_cost ?? []);
+    return priceOf(this.minutes, TemplateStore.getBusiness_configTempById(1)?.accelerate_cost);
   }
 
   private showPrice(): void {

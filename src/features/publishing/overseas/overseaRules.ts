@@ -1,8 +1,8 @@
+import { priceOf } from '../../../core/pairs';
 import { MINUTE } from '../../../core/time';
 import { itemIds } from '../../../objects/player/itemIds';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { rushPrice as priceFor } from '../../business/endorsements';
 
 const config = () => TemplateStore.getFaxing_configTempById(1);
 
@@ -50,5 +50,5 @@ export function refreshPrice(count: number): number {
 
 /** Diamonds that end a release at once which still takes so many seconds. */
 export function rushPrice(seconds: number): number {
-  return priceFor(seconds / MINUTE, config()?.hwfx_down_cost ?? []);
+  return priceOf(seconds / MINUTE, config()?.hwfx_down_cost);
 }

@@ -28,7 +28,7 @@ export class MailEntry {
   }
   /** What is attached, as [item, count …]. */
   get award(): number[] {
-    return this.box.getAttachment(this.index).flatMap(({ item, count }) => [item, count]);
+    return this.box.getAward(this.index);
   }
 }
 
@@ -86,6 +86,10 @@ export class MailMgr extends MailData {
       item: numbers[2 * i],
       count: numbers[2 * i + 1] ?? 0,
     }));
+  }
+  /** The same as [item, count …]. */
+  getAward(index: number): number[] {
+    return this.getAttachment(index).flatMap(({ item, count }) => [item, count]);
   }
   isHaveAttachment(index: number): boolean {
     return this.GetMailItems(index) !== '';

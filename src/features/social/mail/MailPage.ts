@@ -74,9 +74,8 @@ export class MailPage extends PageBase {
       return;
     }
     this.showState();
-    if (!this.collecting.answered(() => this.isCollected)) return;
-    const attachments = app.mailMgr.getAttachment(this.index);
-    app.uiRoot.topUnder.showReward(attachments.flatMap(({ item, count }) => [item, count]));
+    if (this.collecting.answered(() => this.isCollected))
+      app.uiRoot.topUnder.showReward(app.mailMgr.getAward(this.index));
   }
 
   private act(): void {
