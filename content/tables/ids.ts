@@ -38,9 +38,11 @@ export const itemIds = {
   certificate: 172,
   /** What planes are raised with. */
   planePart: known.ITEM_PLANE_PART,
-  /** What is planted before the company, and what outfits that always are for sale cost. */
+  /** What is planted before the company. */
   seedling: 744,
+  /** What outfits cost: those that always are for sale, and those that take turns. */
   velvet: 664,
+  silk: 663,
   /** What the shelves of the record stores are improved with. */
   slotParts: 134,
   /** Pays for a challenge in the draft once the free ones are used up. */
@@ -54,6 +56,9 @@ export const itemIds = {
   tutorNotes: 180,
   tutorDiploma: 181,
   tutorContract: 182,
+  /** Pay for a draw of artists, and for a better one. */
+  ticket: 107,
+  goldenTicket: 174,
   /** Pays for a search for tutors. */
   searchTicket: 183,
   /** What a tour takes, near and far. */

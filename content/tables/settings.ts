@@ -254,7 +254,7 @@ export const tb_announcement_config = settings(
     // In per cent: artists who suit their seat, and others. By quality, in tenths of a per cent.
     add_coefficient: [20, 0],
     quality_add: [0, 10, 20, 35, 60, 100, 150],
-    award_show: [coin, itemIds.banknote, itemIds.training, itemIds.starCoin, 107],
+    award_show: [coin, itemIds.banknote, itemIds.training, itemIds.starCoin, itemIds.ticket],
   },
   { award_show: 'tb_item', refresh: 'pairs' },
 );
@@ -304,7 +304,13 @@ export const tb_game_config = settings(
     low_show2: [4, 3000, 5, 5000, 6, 2000],
     tall_show1: [3, 5000, 4, 5000],
     tall_show2: [5, 6000, 6, 4000],
-    low_showreward: [diamond, itemIds.artistContract + 20, 174, itemIds.fineInk, itemIds.pen],
+    low_showreward: [
+      diamond,
+      itemIds.artistContract + 20,
+      itemIds.goldenTicket,
+      itemIds.fineInk,
+      itemIds.pen,
+    ],
     VIP_level: 5,
     // Grid: the points of a game in which every note is worth the same.
     jz_showreward: [diamond, itemIds.recordTicket, itemIds.crystal, itemIds.pen, coin],

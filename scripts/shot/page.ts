@@ -1,4 +1,5 @@
 import { type AppServices, setApp } from '../../src/core/app';
+import { DESIGN_HEIGHT, DESIGN_WIDTH } from '../../src/core/design';
 import { Box, type Node } from '../../src/engine/display/Node';
 import { stage } from '../../src/engine/display/Stage';
 import { Handler } from '../../src/engine/events/Handler';
@@ -26,9 +27,6 @@ declare global {
   }
 }
 
-/** What pages are laid out for; a smaller view stands in the middle. */
-const DESIGN_WIDTH = 720;
-const DESIGN_HEIGHT = 1280;
 /** Pictures that arrive may ask for others in the next frames. */
 const QUIET_FRAMES = 3;
 /** Around a small view, for what sticks out of it. */

@@ -24,8 +24,8 @@ export function keep(type: number, keeper: Keeper): void {
 }
 
 const BAG = 1000;
-const { ITEM_TYPE_CAILIAO, ITEM_TYPE_CLOTHE, BAG_TYPE_PACK, BAG_TYPE_CAILIAO, BAG_TYPE_CLOTHE } = ItemData;
-const ITEM_TYPE_RECORD_PART = 23;
+const { ITEM_TYPE_CAILIAO, ITEM_TYPE_CLOTHE, ITEM_TYPE_RECORD_PART } = ItemData;
+const { BAG_TYPE_PACK, BAG_TYPE_CAILIAO, BAG_TYPE_CLOTHE } = ItemData;
 
 function bagOf({ type }: Row<'tb_item'>): number {
   if (type === ITEM_TYPE_CLOTHE) return BAG_TYPE_CLOTHE;

@@ -1,3 +1,4 @@
+import { DESIGN_HEIGHT, DESIGN_WIDTH } from '../core/design';
 import { loge } from '../core/log';
 import { AppConfig } from '../core/platform/AppConfig';
 import { EventDispatcher } from '../engine/events/EventDispatcher';
@@ -38,8 +39,6 @@ declare module '../core/app' {
 /** Makes managers by name. */
 export type Makers = Partial<Record<ManagerName, () => object>>;
 
-const DESIGN_WIDTH = 720;
-const DESIGN_HEIGHT = 1280;
 const DEFAULT_ZOOM = 1.5;
 /** A zoom this near to the wanted one has arrived. */
 const ARRIVED = 0.002;

@@ -1,8 +1,7 @@
+import { DESIGN_HEIGHT, DESIGN_WIDTH } from '../core/design';
 import { Sprite } from '../engine/display/Sprite';
 import { ViewBase } from '../ui/root/ViewBase';
 
-const DESIGN_WIDTH = 720;
-const DESIGN_HEIGHT = 1280;
 const COLOR = '#1e1e1e';
 
 /** Covers what a screen shows beside the game when it is wider than the game is designed for. */

@@ -1,5 +1,6 @@
 import { RefAsset } from '../core/assets/RefAsset';
 import { Vesion } from '../core/assets/Vesion';
+import { DESIGN_HEIGHT, DESIGN_WIDTH } from '../core/design';
 import { logd } from '../core/log';
 import { ObjectPool } from '../core/ObjectPool';
 import { AppConfig } from '../core/platform/AppConfig';
@@ -40,7 +41,7 @@ export class Main {
   async start(...pages: Parameters<typeof PageClass.init>): Promise<void> {
     const { isDebug } = AppConfig;
     if (!isDebug) silenceConsole();
-    await stage.start({ parent: document.body, width: 720, height: 1280 });
+    await stage.start({ parent: document.body, width: DESIGN_WIDTH, height: DESIGN_HEIGHT });
     Vesion.defaultPath = 'common/';
     const list = WXTool.TYPE_SERVER_LISET;
     if (isDebug) AppConfig.adapterUrl = list === 'debug' ? WXTool.ADAPTER_INNER : WXTool.ADAPTER_TEST;

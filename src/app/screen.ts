@@ -1,7 +1,5 @@
+import { DESIGN_HEIGHT, DESIGN_WIDTH } from '../core/design';
 import type { Host } from '../engine';
-
-const DESIGN_WIDTH = 720;
-const DESIGN_HEIGHT = 1280;
 
 /** The screen in design units, of which one side is that of the design, and device pixels per unit. */
 export function fitScreen(width: number, height: number) {

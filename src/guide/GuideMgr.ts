@@ -5,7 +5,7 @@ import { PlayerData } from '../objects/player/PlayerData';
 import { Scope } from '../ui/page/Scope';
 import { GuideId } from '../ui/registry/GuideId';
 import { PageId } from '../ui/registry/PageId';
-import { UIEvent } from '../ui/registry/UIEvent';
+import { PageState, UIEvent } from '../ui/registry/UIEvent';
 import { freeInput, holdInput } from '../ui/root/input';
 import type { PageLayer } from '../ui/root/PageLayer';
 import { MASK_ATLAS } from './mask/maskAtlas';
@@ -13,7 +13,6 @@ import { MainQuest } from './quest/MainQuest';
 
 const { GUID_CREAT, GUID_LUZHI } = GuideId;
 
-const OPENING = 1;
 const RETURN = 1000;
 const LOOK_EVERY = 300;
 /** These come and go by themselves. */
@@ -121,7 +120,7 @@ export class GuideMgr extends MainQuest {
   /** A page begins to open, or has closed. */
   private UIClose(layer: PageLayer, page: number, kind: number): void {
     const { general, top } = app.uiRoot;
-    const isOpening = kind === OPENING;
+    const isOpening = kind === PageState.OPENED;
     if (isOpening && page === PageId.BUILDING_UP_PAGE) {
       top.close(PageId.LOCK_MASK);
       if (this.guid_id === GUID_LUZHI && this.guid_step === 0) timer.once(100, this, this.runGuideStep);

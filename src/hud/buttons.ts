@@ -1,4 +1,5 @@
 import { app } from '../core/app';
+import { GuidePlace } from '../ui/registry/GuidePlace';
 import { PageId } from '../ui/registry/PageId';
 import { SystemId } from '../ui/registry/SystemId';
 import { isOpen } from '../ui/root/gates';
@@ -8,7 +9,6 @@ import type { HudPage } from './HudPage';
 /** What a press does; false if it leads nowhere, so that the main screen stays as it is. */
 type Press = (hud: HudPage) => unknown;
 
-const INTERNATIONAL_EXCHANGE = 47;
 const TAB_PJ = 0;
 const TAB_YIREN = 2;
 
@@ -118,4 +118,4 @@ export const buttons = {
 } satisfies Record<string, Press>;
 
 /** For developers: goes straight to a place of the international area. */
-export const test = () => app.guideMgr.gotoPage(INTERNATIONAL_EXCHANGE);
+export const test = () => app.guideMgr.gotoPage(GuidePlace.STOCK_MARKET);

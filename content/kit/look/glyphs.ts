@@ -13,7 +13,6 @@ export const glyphs: Record<string, { d: string; solid?: boolean }> = {
     solid: true,
   },
   help: { d: 'M8.5 8.5A3.6 3.6 0 1 1 12 12.6V14.5M12 19V19.1' },
-  exclaim: { d: 'M12 5V13M12 18.6V18.7' },
   gear: {
     d: 'M12 8.5A3.5 3.5 0 1 0 12 15.5A3.5 3.5 0 1 0 12 8.5M12 3V5M12 19V21M3 12H5M19 12H21M5.6 5.6L7 7M17 17L18.4 18.4M18.4 5.6L17 7M7 17L5.6 18.4',
   },

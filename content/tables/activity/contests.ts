@@ -1,8 +1,7 @@
 import { itemIds } from '../ids';
 import { numbered, table } from '../table';
 
-const { diamond, coin, disk, pen, training, crystal, starStone } = itemIds;
-const [TICKET, GOLDEN_TICKET] = [107, 174];
+const { diamond, coin, disk, pen, training, crystal, starStone, ticket, goldenTicket } = itemIds;
 /** The kind of event that the contests are. */
 const CONTESTS = 1;
 
@@ -27,7 +26,7 @@ const contests: Contest[] = [
     dec: '累计录制10张唱片',
     open_time: 1,
     stop_time: 3,
-    reward: [diamond, 200, TICKET, 5, disk, 10],
+    reward: [diamond, 200, ticket, 5, disk, 10],
     reward1: [diamond, 50, disk, 3],
   },
   {
@@ -36,8 +35,8 @@ const contests: Contest[] = [
     dec: '拥有6位艺人',
     open_time: 1,
     stop_time: 5,
-    reward: [diamond, 200, GOLDEN_TICKET, 1, training + 1, 30],
-    reward1: [diamond, 50, TICKET, 1],
+    reward: [diamond, 200, goldenTicket, 1, training + 1, 30],
+    reward1: [diamond, 50, ticket, 1],
   },
   {
     counts: 'force',
@@ -54,7 +53,7 @@ const contests: Contest[] = [
     dec: '累计发行10张唱片',
     open_time: 4,
     stop_time: 7,
-    reward: [diamond, 300, pen, 60, TICKET, 8],
+    reward: [diamond, 300, pen, 60, ticket, 8],
     reward1: [diamond, 60, pen, 10],
   },
   {
@@ -63,8 +62,8 @@ const contests: Contest[] = [
     dec: '单张唱片销量达到10万',
     open_time: 5,
     stop_time: 9,
-    reward: [diamond, 500, GOLDEN_TICKET, 3, starStone, 10],
-    reward1: [diamond, 80, TICKET, 2],
+    reward: [diamond, 500, goldenTicket, 3, starStone, 10],
+    reward1: [diamond, 80, ticket, 2],
   },
 ];
 

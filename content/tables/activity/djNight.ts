@@ -1,8 +1,8 @@
 import { itemIds } from '../ids';
 import { numbered, table } from '../table';
 
-const { diamond, coin, disk, pen, training, crystal, starStone, lightStick } = itemIds;
-const [TICKET, GOLDEN_TICKET, SILK] = [107, 174, 663];
+const { diamond, coin, disk, pen, training, crystal, starStone, lightStick, ticket, goldenTicket, silk } =
+  itemIds;
 /** What a play costs, and the points that it brings. */
 const [DECK, POINTS] = [35, 36];
 const [FOR_ITEMS, DAILY, ONCE] = [0, 1, 2];
@@ -10,12 +10,12 @@ const PERIODS = [1, 2];
 
 /** The rewards that the booth shows. The others come as often, each of them. */
 const shown = [
-  [GOLDEN_TICKET, 2],
+  [goldenTicket, 2],
   [starStone, 5],
-  [SILK, 3],
+  [silk, 3],
   [diamond, 188],
   [crystal, 6],
-  [TICKET, 2],
+  [ticket, 2],
   [training + 4, 6],
 ];
 const others = [
@@ -45,10 +45,10 @@ export const tb_hy_dj = table(
 );
 
 const goods: readonly (readonly [award: readonly [number, number], points: number, limit: number])[] = [
-  [[GOLDEN_TICKET, 1], 300, 3],
+  [[goldenTicket, 1], 300, 3],
   [[starStone, 5], 260, 4],
-  [[SILK, 1], 180, 6],
-  [[TICKET, 1], 100, 10],
+  [[silk, 1], 180, 6],
+  [[ticket, 1], 100, 10],
   [[crystal, 2], 80, 10],
   [[training + 4, 5], 120, 6],
   [[disk, 5], 60, 20],
@@ -89,7 +89,7 @@ const packs = [
     limit: 2,
     recharge_id: 114,
     goal: 98,
-    reward: [DECK, 140, diamond, 980, GOLDEN_TICKET, 3, SILK, 5],
+    reward: [DECK, 140, diamond, 980, goldenTicket, 3, silk, 5],
   },
 ];
 

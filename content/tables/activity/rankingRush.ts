@@ -1,9 +1,20 @@
 import { itemIds } from '../ids';
 import { numbered, rows, table } from '../table';
 
-const { diamond, coin, disk, pen, training, crystal, starStone, tutorNotes, tutorContract, carCoin } =
-  itemIds;
-const [TICKET, GOLDEN_TICKET] = [107, 174];
+const {
+  diamond,
+  coin,
+  disk,
+  pen,
+  training,
+  crystal,
+  starStone,
+  tutorNotes,
+  tutorContract,
+  carCoin,
+  ticket,
+  goldenTicket,
+} = itemIds;
 const FIRST_TYPE = 10_000;
 const TYPES = 23;
 
@@ -41,7 +52,7 @@ const days: readonly Rush[] = [
     prize: starStone,
     ways: [11, 57, 17, SHOP],
   },
-  { type: 10_021, goal: [VALUE, 800], base: [coin, 8000, diamond, 50], prize: TICKET, ways: [66, SHOP] },
+  { type: 10_021, goal: [VALUE, 800], base: [coin, 8000, diamond, 50], prize: ticket, ways: [66, SHOP] },
   {
     type: 10_022,
     goal: [VALUE, 800],
@@ -52,8 +63,8 @@ const days: readonly Rush[] = [
   {
     type: 10_006,
     goal: [VALUE, 10_000],
-    base: [TICKET, 2, coin, 10_000],
-    prize: GOLDEN_TICKET,
+    base: [ticket, 2, coin, 10_000],
+    prize: goldenTicket,
     ways: [57, 58, 66, SHOP],
   },
   {
@@ -94,7 +105,7 @@ const bands = [
 ] as const;
 /** What one share is of a thing. */
 const shares: Readonly<Record<number, number>> = {
-  [GOLDEN_TICKET]: 0.5,
+  [goldenTicket]: 0.5,
   [carCoin]: 50,
   [pen]: 10,
   [disk]: 3,
@@ -125,10 +136,10 @@ const shop: readonly (readonly [
 ])[] = [
   ['录音特惠包', [1, 7], 60, 6, 5, [disk, 10, pen, 20]],
   ['训练特惠包', [1, 7], 30, 5, 5, [training, 40, training + 1, 40, crystal, 2]],
-  ['明星特惠包', [1, 3], 180, 5, 3, [TICKET, 5, starStone, 3]],
+  ['明星特惠包', [1, 3], 180, 5, 3, [ticket, 5, starStone, 3]],
   ['导师特惠包', [4, 7], 180, 5, 3, [tutorNotes, 60, tutorContract, 5, coin, 5000]],
   ['座驾特惠包', [5, 7], 240, 7, 3, [carCoin, 400, coin, 20_000]],
-  ['巨星特惠包', [1, 7], 480, 6, 2, [GOLDEN_TICKET, 3, TICKET, 10, starStone, 5, crystal, 5, coin, 20_000]],
+  ['巨星特惠包', [1, 7], 480, 6, 2, [goldenTicket, 3, ticket, 10, starStone, 5, crystal, 5, coin, 20_000]],
 ];
 
 /** Packs at a discount, and the days of the server on which they are sold. */

@@ -3,8 +3,7 @@ import { artists } from '../people/artists';
 import { outfits } from '../people/outfits';
 import { numbered, table } from '../table';
 
-const { diamond, starCoin, clothes } = itemIds;
-const TICKET = 107;
+const { diamond, starCoin, clothes, ticket } = itemIds;
 
 /** The outfits that are sold for money, one in each period. */
 const sold = ['银河歌姬', '烈焰王者', '魔法学院'];
@@ -18,7 +17,7 @@ export const tb_hy_pifu = table(
         pf_id: outfit + 1,
         yr_id: artist,
         name: artists[artist - 1][0],
-        reward: [clothes + outfit + 1, 1, diamond, 680, starCoin, 40, TICKET, 10],
+        reward: [clothes + outfit + 1, 1, diamond, 680, starCoin, 40, ticket, 10],
         price: 198,
         pay: 98,
         pay_id: 115,

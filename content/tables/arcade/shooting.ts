@@ -2,8 +2,19 @@ import { itemIds } from '../ids';
 import { artists } from '../people/artists';
 import { numbered, table } from '../table';
 
-const { coin, disk, diamond, pen, ink, fineInk, tourTicket, worldTicket, invitation, banknote } = itemIds;
-const recruitTicket = 174;
+const {
+  coin,
+  disk,
+  diamond,
+  pen,
+  ink,
+  fineInk,
+  tourTicket,
+  worldTicket,
+  invitation,
+  banknote,
+  goldenTicket,
+} = itemIds;
 const [LOW, HIGH] = [1, 2];
 const [LOWER_ROPE, UPPER_ROPE] = [1, 2];
 
@@ -33,7 +44,7 @@ const rare: readonly Prize[] = [
   [fineInk, 1],
   [worldTicket, 1],
   [itemIds.harmony, 1],
-  [recruitTicket, 1],
+  [goldenTicket, 1],
   ...contracts(5, 1),
   [diamond, 10],
   [itemIds.tape, 1],
@@ -59,7 +70,7 @@ const targets: readonly (readonly [points: number, reward: readonly number[]])[]
   [100, [coin, 1000]],
   [300, [disk, 3, pen, 3]],
   [600, [diamond, 10, coin, 2000]],
-  [1000, [recruitTicket, 1, pen, 5]],
+  [1000, [goldenTicket, 1, pen, 5]],
   [1500, [diamond, 20, itemIds.training + 4, 3, coin, 5000]],
   [2200, [itemIds.box + 3, 1, diamond, 30]],
 ];
@@ -77,9 +88,9 @@ export const tb_jifen_reward = table(
 /** What the best of a day get. */
 export const tb_jifen_rank = table(
   numbered([
-    { rank_min: 1, rank_max: 1, rank_reward: [diamond, 200, recruitTicket, 3] },
-    { rank_min: 2, rank_max: 3, rank_reward: [diamond, 120, recruitTicket, 2] },
-    { rank_min: 4, rank_max: 10, rank_reward: [diamond, 80, recruitTicket, 1] },
+    { rank_min: 1, rank_max: 1, rank_reward: [diamond, 200, goldenTicket, 3] },
+    { rank_min: 2, rank_max: 3, rank_reward: [diamond, 120, goldenTicket, 2] },
+    { rank_min: 4, rank_max: 10, rank_reward: [diamond, 80, goldenTicket, 1] },
     { rank_min: 11, rank_max: 50, rank_reward: [diamond, 40] },
   ]),
   { rank_reward: 'pairs' },

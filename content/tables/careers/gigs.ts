@@ -1,8 +1,8 @@
 import { itemIds } from '../ids';
 import { numbered, table } from '../table';
 
-const { banknote, coin, diamond, training, starCoin, starStone, tutorDiploma } = itemIds;
-const [TICKET, GOLDEN_TICKET] = [107, 174];
+const { banknote, coin, diamond, training, starCoin, starStone, tutorDiploma, ticket, goldenTicket } =
+  itemIds;
 
 /** What artists are asked for. Not everything fits every time of the day. */
 const Kind = { SHOW: 1, TALK: 2, ADVERT: 3, STAGE: 4 } as const;
@@ -58,11 +58,11 @@ export const tb_Announcement_task = table(
 
 /** Who judges a period: his portrait, the main attributes that he has seen enough of, and his presents. */
 const judges: readonly (readonly [string, readonly number[], readonly number[]])[] = [
-  ['npc_3', [0], [TICKET, starStone, GOLDEN_TICKET]],
-  ['npc_5', [1, 3], [starStone, TICKET, GOLDEN_TICKET]],
-  ['npc_7', [2], [tutorDiploma, TICKET, GOLDEN_TICKET]],
-  ['npc_8', [3], [TICKET, tutorDiploma, GOLDEN_TICKET]],
-  ['npc_10', [4, 1], [starStone, tutorDiploma, GOLDEN_TICKET]],
+  ['npc_3', [0], [ticket, starStone, goldenTicket]],
+  ['npc_5', [1, 3], [starStone, ticket, goldenTicket]],
+  ['npc_7', [2], [tutorDiploma, ticket, goldenTicket]],
+  ['npc_8', [3], [ticket, tutorDiploma, goldenTicket]],
+  ['npc_10', [4, 1], [starStone, tutorDiploma, goldenTicket]],
 ];
 
 export const tb_Announcement_influence = table(

@@ -3,8 +3,19 @@ import { numbered, table } from '../table';
 
 // What members do for their guild, and what they have of it.
 
-const { coin, diamond, contribution, guildFund, investmentTicket, redPacket, training, crystal, disk } =
-  itemIds;
+const {
+  coin,
+  diamond,
+  contribution,
+  guildFund,
+  investmentTicket,
+  redPacket,
+  training,
+  crystal,
+  disk,
+  ticket,
+  goldenTicket,
+} = itemIds;
 
 /** Row n is policy n. The award is in hundredths of a per cent, or of a point. */
 export const tb_jt_policy = table(
@@ -86,11 +97,11 @@ export const tb_jt_shop = table(
         [crystal, 5, 150, 3],
         [itemIds.starStone, 3, 200, 3],
         [training + 4, 5, 240, 2],
-        [107, 1, 300, 2],
+        [ticket, 1, 300, 2],
         [itemIds.tutorNotes, 10, 160, 3],
         [itemIds.tutorDiploma, 2, 260, 2],
         [175, 1, 400, 1],
-        [174, 1, 500, 1],
+        [goldenTicket, 1, 500, 1],
         [176, 1, 900, 1],
         [investmentTicket, 1, 350, 1],
         [diamond, 50, 600, 1],
@@ -131,7 +142,7 @@ export const tb_jt_mrlb_award = table(
     { icon: 'tu_bx2', target_activity: 20, award: [contribution, 50, coin, 3000] },
     { icon: 'tu_bx3', target_activity: 60, award: [contribution, 80, training, 10, disk, 1] },
     { icon: 'tu_bx4', target_activity: 100, award: [contribution, 120, crystal, 5, diamond, 20] },
-    { icon: 'tu_bx6', target_activity: 160, award: [investmentTicket, 1, 107, 1, diamond, 50] },
+    { icon: 'tu_bx6', target_activity: 160, award: [investmentTicket, 1, ticket, 1, diamond, 50] },
   ]),
   { icon: 'ui/baoxiang/{0}.png', award: 'pairs' },
 );

@@ -1,7 +1,7 @@
 import { itemIds } from '../ids';
 import { numbered, rows, table } from '../table';
 
-const { diamond, coin, banknote, disk, training, crystal, starStone, planePart } = itemIds;
+const { diamond, coin, banknote, disk, training, crystal, starStone, planePart, ticket } = itemIds;
 
 /** Name, quality, the goods that it carries, what it costs, its privileges, and what is said of it. */
 const planes: [string, number, number, number[], number[], string][] = [
@@ -129,7 +129,7 @@ const destinations: [string, number, number[], number[], number, Goods[], number
       [banknote, 3000],
       [training + 2, 4],
       [itemIds.pen, 3],
-      [107, 1],
+      [ticket, 1],
     ],
     [planePart, 15],
   ],
@@ -157,7 +157,7 @@ const destinations: [string, number, number[], number[], number, Goods[], number
       [itemIds.lightStick, 20],
       [training + 4, 3],
       [banknote, 8000],
-      [107, 2],
+      [ticket, 2],
     ],
     [planePart, 30],
   ],
@@ -199,7 +199,7 @@ const destinations: [string, number, number[], number[], number, Goods[], number
       [itemIds.carCoin, 300],
       [banknote, 25_000],
       [itemIds.starCoin, 60],
-      [107, 4],
+      [ticket, 4],
     ],
     [planePart, 80],
   ],

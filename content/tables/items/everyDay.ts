@@ -1,9 +1,20 @@
 import { itemIds } from '../ids';
 import { numbered, table } from '../table';
 
-const { diamond, coin, disk, pen, training, crystal, starStone, tutorNotes, tutorContract, artistContract } =
-  itemIds;
-const TICKET = 107;
+const {
+  diamond,
+  coin,
+  disk,
+  pen,
+  training,
+  crystal,
+  starStone,
+  tutorNotes,
+  tutorContract,
+  artistContract,
+  ticket,
+  goldenTicket,
+} = itemIds;
 
 type Pair = readonly [item: number, count: number];
 
@@ -15,16 +26,16 @@ const week: readonly Pair[] = [
   [crystal, 2],
   [pen, 10],
   [diamond, 30],
-  [TICKET, 1],
+  [ticket, 1],
 ];
 /** Days that bring something rare instead. */
 const highlights: Readonly<Record<number, Pair>> = {
   7: [artistContract + 6, 2],
-  14: [TICKET, 5],
+  14: [ticket, 5],
   21: [tutorContract, 3],
   28: [starStone, 5],
   29: [tutorNotes, 30],
-  30: [174, 3],
+  30: [goldenTicket, 3],
 };
 
 const DAYS = 30;
@@ -50,7 +61,7 @@ export const tb_fskh = table(
     {
       bxjf: 100,
       reward: [
-        ...[diamond, 50, coin, 8000, TICKET, 1, crystal, 5],
+        ...[diamond, 50, coin, 8000, ticket, 1, crystal, 5],
         ...[diamond, 200, disk, 5, training + 1, 20, pen, 20],
       ],
     },

@@ -1,8 +1,7 @@
 import { itemIds } from '../ids';
 import { numbered, table } from '../table';
 
-const { diamond, coin, disk, pen, training, crystal, starStone, artist: artistItem } = itemIds;
-const TICKET = 107;
+const { diamond, coin, disk, pen, training, crystal, starStone, artist: artistItem, ticket } = itemIds;
 
 /** What comes with the first purchase: an artist of three, and presents on the next two days. */
 export const tb_shouchong = table(
@@ -11,14 +10,14 @@ export const tb_shouchong = table(
       show_star: artistItem + artist,
       award1: [artistItem + artist, 1, diamond, 100, coin, 20_000],
       award2: [
-        TICKET,
+        ticket,
         5,
         disk,
         10,
         [training, 60, crystal, 15, pen, 60][2 * i],
         [training, 60, crystal, 15, pen, 60][2 * i + 1],
       ],
-      award3: [starStone, 10, TICKET, 5, coin, 50_000],
+      award3: [starStone, 10, ticket, 5, coin, 50_000],
       picture: `tu_star${i + 1}`,
     })),
   ),
@@ -46,4 +45,4 @@ const card = (artists: readonly number[], daily: readonly number[]) =>
   );
 
 export const tb_yueka1 = card([12, 13, 14, 15], [diamond, 60, disk, 3]);
-export const tb_yueka2 = card([20, 21, 23, 24], [diamond, 150, TICKET, 2]);
+export const tb_yueka2 = card([20, 21, 23, 24], [diamond, 150, ticket, 2]);

@@ -1,7 +1,7 @@
 import { itemIds } from '../ids';
 import { rows, table } from '../table';
 
-const { diamond, coin, disk, pen, training } = itemIds;
+const { diamond, coin, disk, pen, training, ticket, goldenTicket } = itemIds;
 
 /** What the diamond fund pays as the company grows: something for everybody, diamonds for those who have bought it. */
 export const tb_jijin = table(
@@ -32,10 +32,10 @@ const freebies = [
 ] as const;
 const treats = [
   [diamond, 60, itemIds.tutorContract, 2],
-  [107, 2, disk, 10],
+  [ticket, 2, disk, 10],
   [diamond, 80],
   [training + 4, 10, itemIds.crystal, 5],
-  [174, 1, diamond, 120],
+  [goldenTicket, 1, diamond, 120],
 ] as const;
 
 /** What the pass of the season brings for activity: something for everybody, more for those who have bought it. */

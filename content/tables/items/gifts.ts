@@ -1,7 +1,19 @@
 import { itemIds } from '../ids';
 import { numbered, table } from '../table';
 
-const { diamond, coin, disk, pen, training, crystal, artistContract, tutorNotes, tutorDiploma } = itemIds;
+const {
+  diamond,
+  coin,
+  disk,
+  pen,
+  training,
+  crystal,
+  artistContract,
+  tutorNotes,
+  tutorDiploma,
+  ticket,
+  goldenTicket,
+} = itemIds;
 const { tutorContract, searchTicket, starStone, recordTicket } = itemIds;
 
 /** What the gifts cost in yuan, by their numbers in the table of prices. */
@@ -47,7 +59,7 @@ export const tb_lb_mrlb = table(
       limit: 1,
       pay: 103,
     },
-    { name: '巨星礼包', reward: [diamond, 300, crystal, 10, 174, 2], goal: 30, limit: 1, pay: 104 },
+    { name: '巨星礼包', reward: [diamond, 300, crystal, 10, goldenTicket, 2], goal: 30, limit: 1, pay: 104 },
   ]),
   { reward: 'pairs', pay: 'tb_recharge' },
 );
@@ -60,9 +72,9 @@ export const tb_lb_mrcz = table(
   numbered([
     { reward: [diamond, 30, coin, 5000, disk, 3, pen, 10], cost: 6 },
     { reward: [diamond, 50, training, 30, crystal, 5], cost: 6 },
-    { reward: [diamond, 80, 107, 3, disk, 5, coin, 8000], cost: 12 },
+    { reward: [diamond, 80, ticket, 3, disk, 5, coin, 8000], cost: 12 },
     { reward: [diamond, 50, tutorNotes, 20, tutorContract, 1], cost: 6 },
-    { reward: [diamond, 150, 174, 1, starStone, 5, coin, 10_000], cost: 30 },
+    { reward: [diamond, 150, goldenTicket, 1, starStone, 5, coin, 10_000], cost: 30 },
   ]),
   { reward: 'pairs' },
 );
@@ -94,7 +106,7 @@ export const tb_lb_tqlb = table(
       name: '通告特权',
       desc: '通告永久快人一步',
       tip: '艺人通告需要的时间永久缩短20%。',
-      reward: [coin, 20_000, pen, 30, 107, 3],
+      reward: [coin, 20_000, pen, 30, ticket, 3],
       icon: 'tu_tonggao',
       cost: [diamond, 680],
       pay: 0,
@@ -134,7 +146,7 @@ export const tb_tuisonglibao = table(
       [200, training + 1, 200, training + 2, 100, crystal, 20, diamond, 300],
       108,
     ),
-    offer('明星特惠', artistContract + 15, 800, [20, 174, 5, 107, 10, diamond, 300], 108),
+    offer('明星特惠', artistContract + 15, 800, [20, goldenTicket, 5, ticket, 10, diamond, 300], 108),
     offer('导师特惠', tutorDiploma, 200, [15, tutorNotes, 80, tutorContract, 3, searchTicket, 3], 108),
   ]),
   { show_item: 'tb_item', reward: 'pairs', recharge_id: 'tb_recharge' },

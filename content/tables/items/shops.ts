@@ -3,13 +3,12 @@ import { outfits } from '../people/outfits';
 import { rows, table } from '../table';
 
 /** What outfits are paid with. */
-const [SILK, VELVET] = [663, 664];
 
 const outfit = (id: number) => [itemIds.clothes + id, 1];
 
 /** Outfits that are always for sale. */
 export const tb_cloth_shop1 = table(
-  rows(5, (id) => ({ num: id, cost: [VELVET, 40 + 10 * id], prop: outfit(id) })),
+  rows(5, (id) => ({ num: id, cost: [itemIds.velvet, 40 + 10 * id], prop: outfit(id) })),
   { cost: 'pairs', prop: 'pairs' },
 );
 
@@ -24,7 +23,7 @@ export const tb_cloth_shop = table(
   rows(changing.length, (id) => ({
     num: id,
     shop_id: 1 + (id % ASSORTMENTS),
-    cost: [SILK, 60 + 10 * (1 + ((id - 1) % 6))],
+    cost: [itemIds.silk, 60 + 10 * (1 + ((id - 1) % 6))],
     prop: changing[id - 1],
   })),
   { cost: 'pairs', prop: 'pairs' },

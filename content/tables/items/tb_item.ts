@@ -184,7 +184,10 @@ const materials = [
   item(training + 4, '进阶徽章', 'wp_military-medal', 1, 4, '艺人进阶时需要的徽章。', { come: [17, 18] }),
   item(itemIds.crystal, '强化晶石', 'wp_crystal-ball', 1, 4, '让装备更加闪耀。', { come: [18, 19, 29] }),
   item(itemIds.starStone, '升阶星石', 'wp_dizzy', 1, 5, '蕴含星光的石头，用于装备升阶。', { come: [17, 18] }),
-  item(107, '招募券', 'wp_ticket', 1, 3, '可以免费招募一次艺人。', { come: [2, 3], buy_price: [1, 120] }),
+  item(itemIds.ticket, '招募券', 'wp_ticket', 1, 3, '可以免费招募一次艺人。', {
+    come: [2, 3],
+    buy_price: [1, 120],
+  }),
   item(itemIds.tourTicket, '普通巡演票', 'wp_admission-tickets', 1, 3, '带着艺人去附近的城市巡演。', {
     come: [2, 3],
   }),
@@ -207,8 +210,8 @@ const materials = [
     come: [83],
     show: 1,
   }),
-  item(663, '流光丝绸', 'wp_ribbon', 1, 5, '流动着星光的丝绸，用于兑换限时造型。', { come: [85] }),
-  item(664, '丝绒布料', 'wp_scarf', 1, 4, '手感极佳的布料，用于兑换经典造型。', { come: [2] }),
+  item(itemIds.silk, '流光丝绸', 'wp_ribbon', 1, 5, '流动着星光的丝绸，用于兑换限时造型。', { come: [85] }),
+  item(itemIds.velvet, '丝绒布料', 'wp_scarf', 1, 4, '手感极佳的布料，用于兑换经典造型。', { come: [2] }),
   item(163, '心愿艺人招募券', 'wp_love-letter', 1, 5, '写下心愿，指定的艺人更有可能到来。', {
     come: [83],
     buy_price: [1, 200],
@@ -247,7 +250,7 @@ const materials = [
       come: [54],
     },
   ),
-  item(174, '高级招募券', 'wp_admission-tickets', 1, 5, '可以免费进行一次高级招募。', {
+  item(itemIds.goldenTicket, '高级招募券', 'wp_admission-tickets', 1, 5, '可以免费进行一次高级招募。', {
     come: [2, 3],
     buy_price: [1, 120],
   }),
@@ -322,7 +325,7 @@ const boxes = [
   item(603, '招募券碎片', 'sp_admission-tickets', 5, 3, '集齐20个可以合成一张高级招募券。', {
     compose: 1,
     compose_need: 20,
-    pos: 174,
+    pos: itemIds.goldenTicket,
     come: [2],
   }),
   ...[1, 4, 8].map((hours, i) =>
@@ -350,7 +353,10 @@ const boxes = [
       '限时特惠宝箱，错过可惜！',
       {
         use: 1,
-        box_drop: [2, 3000 * (i + 1), 4, 5 * (i + 1), 107, i + 1, 175, i + 1].slice(0, i === 0 ? 6 : 8),
+        box_drop: [2, 3000 * (i + 1), 4, 5 * (i + 1), itemIds.ticket, i + 1, 175, i + 1].slice(
+          0,
+          i === 0 ? 6 : 8,
+        ),
         cost: [itemIds.diamond, 60 * (i + 1)],
         picture: `tu_bx${i + 1}`,
       },

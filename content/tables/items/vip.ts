@@ -24,10 +24,16 @@ export const tb_vip = table(
         ...(id > 5 ? ["电台专访免费，代言可<span style='color:#e8680c'>自动追加预算</span>"] : []),
         `门店效益加成<span style='color:#e8680c'>${id * 2}%</span>`,
       ].join('|'),
-      vip_gift: [coin, 2000 * id, itemIds.disk, 5 * id, 174, Math.ceil(id / 3), itemIds.box, id].slice(
-        0,
-        id < 3 ? 6 : 8,
-      ),
+      vip_gift: [
+        coin,
+        2000 * id,
+        itemIds.disk,
+        5 * id,
+        itemIds.goldenTicket,
+        Math.ceil(id / 3),
+        itemIds.box,
+        id,
+      ].slice(0, id < 3 ? 6 : 8),
       // The first one is a present.
       buy_vip_gift: [diamond, id === 1 ? 0 : 30 * id],
       buy_vip: [diamond, 150 * id],

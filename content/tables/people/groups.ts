@@ -2,8 +2,7 @@ import { itemIds } from '../ids';
 import { numbered, rows, table } from '../table';
 import { artists } from './artists';
 
-const { diamond, coin, disk, points, pen } = itemIds;
-const [TICKET, GOLDEN_TICKET] = [107, 174];
+const { diamond, coin, disk, points, pen, ticket, goldenTicket } = itemIds;
 const [VOICE, DANCE, WRITING, PITCH, CHARM] = [0, 1, 2, 3, 4];
 
 /** The company founds its groups one after the other, in these districts. */
@@ -69,10 +68,10 @@ export const tb_tt_lv = table(
 export const tb_tt_collect = table(
   numbered([
     { progress: 20, reward: [coin, 5000] },
-    { progress: 40, reward: [TICKET, 2, coin, 10000] },
+    { progress: 40, reward: [ticket, 2, coin, 10000] },
     { progress: 60, reward: [disk, 5, points, 50] },
-    { progress: 80, reward: [GOLDEN_TICKET, 1, pen, 5] },
-    { progress: 100, reward: [GOLDEN_TICKET, 3, diamond, 200, pen, 10] },
+    { progress: 80, reward: [goldenTicket, 1, pen, 5] },
+    { progress: 100, reward: [goldenTicket, 3, diamond, 200, pen, 10] },
   ]),
   { reward: 'pairs' },
 );

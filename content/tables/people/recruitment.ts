@@ -3,17 +3,17 @@ import { itemIds } from '../ids';
 import { numbered, table } from '../table';
 import { artists } from './artists';
 
-const { diamond, coin, disk, artistContract, tutorNotes, tutorDiploma, tutorContract } = itemIds;
-const [TICKET, GOLDEN_TICKET] = [107, 174];
+const { diamond, coin, disk, artistContract, tutorNotes, tutorDiploma, tutorContract, ticket, goldenTicket } =
+  itemIds;
 const [ARTISTS, TUTORS] = [1, 2];
 
 /** What comes at so many draws: five chests for artists, then those for tutors. */
 const chests: readonly (readonly [type: number, time: number, reward: number[]])[] = [
-  [ARTISTS, 10, [TICKET, 2, coin, 5000]],
-  [ARTISTS, 30, [GOLDEN_TICKET, 1, coin, 10000]],
-  [ARTISTS, 60, [TICKET, 5, 175, 10]],
-  [ARTISTS, 100, [GOLDEN_TICKET, 3, 176, 10]],
-  [ARTISTS, 160, [GOLDEN_TICKET, 5, artistContract + 20, 40]],
+  [ARTISTS, 10, [ticket, 2, coin, 5000]],
+  [ARTISTS, 30, [goldenTicket, 1, coin, 10000]],
+  [ARTISTS, 60, [ticket, 5, 175, 10]],
+  [ARTISTS, 100, [goldenTicket, 3, 176, 10]],
+  [ARTISTS, 160, [goldenTicket, 5, artistContract + 20, 40]],
   [TUTORS, 5, [tutorNotes, 20, coin, 5000]],
   [TUTORS, 15, [tutorDiploma, 5, diamond, 50]],
   [TUTORS, 30, [tutorNotes, 50, tutorContract, 5]],

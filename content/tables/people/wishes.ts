@@ -1,8 +1,7 @@
 import { itemIds } from '../ids';
 import { numbered, table } from '../table';
 
-const { diamond, coin, crystal, disk, pen, training, wishedContract } = itemIds;
-const [TICKET, GOLDEN_TICKET, SILK] = [107, 174, 663];
+const { diamond, coin, crystal, disk, pen, training, wishedContract, ticket, goldenTicket, silk } = itemIds;
 
 /** Stands for the wished artist in person. */
 const WISHED = 0;
@@ -16,9 +15,9 @@ const [DAILY, ONCE] = [0, 1];
 const pool: readonly (readonly [item: number, count: number, ssr: number, sp: number, ur: number])[] = [
   [WISHED, 1, 40, 20, 10],
   [wishedContract, 10, 90, 90, 90],
-  [SILK, 2, 70, 70, 70],
-  [GOLDEN_TICKET, 1, 80, 80, 80],
-  [TICKET, 2, 120, 120, 120],
+  [silk, 2, 70, 70, 70],
+  [goldenTicket, 1, 80, 80, 80],
+  [ticket, 2, 120, 120, 120],
   [crystal, 3, 120, 120, 120],
   [training + 1, 15, 160, 170, 170],
   [disk, 3, 120, 130, 130],
@@ -80,7 +79,7 @@ const packs = [
     limit: 2,
     recharge_id: 111,
     goal: 98,
-    reward: [163, 12, diamond, 980, SILK, 10, GOLDEN_TICKET, 3],
+    reward: [163, 12, diamond, 980, silk, 10, goldenTicket, 3],
   },
 ];
 

@@ -1,10 +1,9 @@
 import { itemIds } from '../ids';
 import { numbered, table } from '../table';
 
-const { diamond, coin, banknote, disk, training, activity, weeklyActivity } = itemIds;
+const { diamond, coin, banknote, disk, training, activity, weeklyActivity, ticket, goldenTicket } = itemIds;
 
 /** Each pays for a draw of an artist. */
-const [TICKET, GOLDEN_TICKET] = [107, 174];
 const DAILY = 1;
 const WEEKLY = 2;
 /** What a task counts, for the server. */
@@ -203,7 +202,7 @@ const chests: readonly (readonly [
       [80, itemIds.invitation, 1],
       [120, itemIds.tutorNotes, 5],
       [160, itemIds.draftTicket, 1],
-      [200, TICKET, 1],
+      [200, ticket, 1],
     ],
   ],
   [
@@ -213,7 +212,7 @@ const chests: readonly (readonly [
       [40, itemIds.tutorDiploma, 2],
       [60, itemIds.searchTicket, 1],
       [80, itemIds.worldTicket, 1],
-      [120, GOLDEN_TICKET, 1],
+      [120, goldenTicket, 1],
     ],
   ],
 ];

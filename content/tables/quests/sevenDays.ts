@@ -1,8 +1,21 @@
 import { itemIds } from '../ids';
 import { numbered, table } from '../table';
 
-const { diamond, coin, banknote, disk, pen, training, crystal, starStone, artist, artistContract } = itemIds;
-const [TICKET, GOLDEN_TICKET, POINTS] = [107, 174, 31];
+const {
+  diamond,
+  coin,
+  banknote,
+  disk,
+  pen,
+  training,
+  crystal,
+  starStone,
+  artist,
+  artistContract,
+  ticket,
+  goldenTicket,
+} = itemIds;
+const POINTS = 31;
 
 /** Kinds of tabs in the window of the first weeks. */
 const Tab = { TASKS: 1, SPENDING: 2, DRAW: 3, PACKS: 4, CARD: 5, LOGIN: 6 } as const;
@@ -180,13 +193,13 @@ const tasks: readonly (readonly (readonly Task[])[])[] = [
 
 /** What the last task of a day brings besides: it is shown on the day. */
 const highlights: readonly (readonly [item: number, count: number])[] = [
-  [TICKET, 2],
+  [ticket, 2],
   [training + 1, 20],
   [pen, 30],
   [crystal, 5],
   [disk, 8],
   [starStone, 5],
-  [GOLDEN_TICKET, 1],
+  [goldenTicket, 1],
 ];
 
 export const tb_qr_qrtitle = table(numbered(WEEKS.flatMap(() => highlights.map(([extra]) => ({ extra })))), {
@@ -251,7 +264,7 @@ export const tb_qr_zsxh = table(
         type: week + 1,
         order: week * costs.length + i,
         cost,
-        reward: [TICKET, 1 + i + 3 * week, coin, 10 * cost, ...(i > 2 ? [crystal, 5 * (i - 2)] : [])],
+        reward: [ticket, 1 + i + 3 * week, coin, 10 * cost, ...(i > 2 ? [crystal, 5 * (i - 2)] : [])],
       })),
     ),
   ),
@@ -269,13 +282,13 @@ export const sevenDayPrices: Readonly<Record<number, readonly [name: string, yua
 const CARD = 144;
 
 const packs = [
-  { recharge_id: 140, cost: 30, reward: [diamond, 60, TICKET, 2, coin, 10_000] },
+  { recharge_id: 140, cost: 30, reward: [diamond, 60, ticket, 2, coin, 10_000] },
   { recharge_id: 141, cost: 36, reward: [diamond, 120, disk, 10, pen, 60, coin, 20_000] },
-  { recharge_id: 142, cost: 128, reward: [diamond, 300, GOLDEN_TICKET, 2, crystal, 15, TICKET, 5] },
+  { recharge_id: 142, cost: 128, reward: [diamond, 300, goldenTicket, 2, crystal, 15, ticket, 5] },
   {
     recharge_id: 143,
     cost: 328,
-    reward: [diamond, 980, artistContract + 16, 30, GOLDEN_TICKET, 5, starStone, 20, coin, 100_000],
+    reward: [diamond, 980, artistContract + 16, 30, goldenTicket, 5, starStone, 20, coin, 100_000],
   },
 ];
 export const tb_qr_xslb = table(
@@ -292,10 +305,10 @@ export const tb_qr_xslb = table(
 const prizes: readonly (readonly (readonly [item: number, count: number])[])[] = [18, 17].map(
   (star, week) => [
     [artist + star, 1],
-    [GOLDEN_TICKET, 2 + week],
+    [goldenTicket, 2 + week],
     [diamond, 200 * (week + 1)],
     [crystal, 10],
-    [TICKET, 5],
+    [ticket, 5],
     [disk, 10],
     [starStone, 10],
     [pen, 50],
@@ -326,13 +339,13 @@ export const tb_qr_czzk = table(
       pay_id: CARD,
       word: '购买后立得大礼，七天内每日再领一份奖励！',
       reward: [diamond, 60 * (week + 1), coin, 5000 * (week + 1)],
-      reward1: day(week, TICKET, 1),
+      reward1: day(week, ticket, 1),
       reward2: day(week, disk, 3),
       reward3: day(week, pen, 20),
       reward4: day(week, training + 1, 20),
-      reward5: day(week, TICKET, 2),
+      reward5: day(week, ticket, 2),
       reward6: day(week, crystal, 5),
-      reward7: day(week, GOLDEN_TICKET, 2),
+      reward7: day(week, goldenTicket, 2),
     })),
   ),
   {

@@ -235,7 +235,7 @@ const quests: Quest[] = [
     target: 1,
     shuoming: '招募{0}次艺人',
     describe: '音乐厅的大门后面，有人正等着登台。去招募一位新艺人吧！',
-    reward: [107, 10, coin, 3000, itemIds.invitation, 3, points, 60],
+    reward: [itemIds.ticket, 10, coin, 3000, itemIds.invitation, 3, points, 60],
     yindao: 7,
   },
   {

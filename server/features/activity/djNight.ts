@@ -1,7 +1,9 @@
+import { itemIds } from '../../../content/tables/ids';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { EventType } from '../../../src/objects/global/timedEvents';
 import { found } from '../../game/found';
 import { give, pay, reward } from '../../game/goods';
+import { pick } from '../../game/luck';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
@@ -48,7 +50,7 @@ on('acs_djzy', (player, { count }) => {
   const [item, price] = TemplateStore.getHy_configTempById(1)!.dj_cost;
   if (!isHeld(player, DJZY) || ![1, MOST_PLAYS].includes(count) || !pay(player, [item, price * count]))
     return;
-  const won = Array.from({ length: count }, () => prizes[Math.floor(Math.random() * prizes.length)].award);
+  const won = Array.from({ length: count }, () => pick(prizes).award);
   for (const [thing] of won) if (TemplateStore.getItemTempById(thing)!.quality >= RARE) tell(player, thing);
   const list = [...won.flat(), POINTS, POINTS_PER_PLAY * count];
   give(player, list);
@@ -72,6 +74,6 @@ sellPacks(DJZY, tb_hy_djlb, 'acs_djzy_libao', 'ActiveDjzyLiBaoByte');
 
 // The first players find that others have been there.
 [
-  { item_id: 174, name: '林小满' },
+  { item_id: itemIds.goldenTicket, name: '林小满' },
   { item_id: 1, name: '江野' },
 ].forEach((win, place) => void world.global.SetDjZhiYePaoMaDeng(place, JSON.stringify(win)));

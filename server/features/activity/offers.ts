@@ -7,7 +7,7 @@ import { type ActivityRow, runs } from './running';
 
 const { ACT_TYPE_MULTIPLE, ACT_TYPE_TEHUI_RI, ACT_TYPE_TEHUI_ZHOU } = ActivityData;
 
-const { diamond, coin, disk, pen, training } = itemIds;
+const { diamond, coin, disk, pen, training, ticket, goldenTicket } = itemIds;
 
 // Diamonds for money count more than once, the first few times.
 
@@ -64,7 +64,7 @@ runs(
   bundles(
     ['录音日包', 3, 30, 60, [disk, 5, pen, 25]],
     ['训练日包', 2, 20, 50, [training, 40, training + 1, 40, coin, 2000]],
-    ['招募日包', 1, 90, 300, [107, 3, coin, 5000]],
+    ['招募日包', 1, 90, 300, [ticket, 3, coin, 5000]],
   ),
   sells('ActTeHuiRiCount'),
 );
@@ -72,7 +72,7 @@ runs(
   ACT_TYPE_TEHUI_ZHOU,
   bundles(
     ['成长周包', 2, 200, 380, [training + 4, 10, training + 5, 10, coin, 10_000]],
-    ['巨星周包', 1, 500, 1500, [174, 5, 107, 10, disk, 30, itemIds.box + 5, 1]],
+    ['巨星周包', 1, 500, 1500, [goldenTicket, 5, ticket, 10, disk, 30, itemIds.box + 5, 1]],
   ),
   sells('ActTeHuiZhouCount'),
 );

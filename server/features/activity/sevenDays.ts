@@ -19,6 +19,7 @@ import { everyDay } from '../../game/everyDay';
 import { follow } from '../../game/follow';
 import { found } from '../../game/found';
 import { deliver, onPayment, pay, reward } from '../../game/goods';
+import { pick } from '../../game/luck';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { postPaid } from '../../game/post';
@@ -138,7 +139,7 @@ on('nsd_czkz', (player) => {
   const left = prizes.filter(({ order }) => !data.GetNsdCzkzBit(order));
   const price = drawPrice(group, prizes.length - left.length);
   if (left.length === 0 || (price[0] && !pay(player, price))) return;
-  const won = left[Math.floor(Math.random() * left.length)];
+  const won = pick(left);
   data.SetNsdCzkzBit(won.order, true);
   player.tell(
     OPRATE_HUODONG,

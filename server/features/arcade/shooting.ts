@@ -5,6 +5,7 @@ import { SharedDefs } from '../../../src/objects/SharedDefs';
 import { DAY, midnight, now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { give, pay } from '../../game/goods';
+import { pick } from '../../game/luck';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { entryOf, placed, ranking, robots } from '../../game/rankings';
@@ -190,7 +191,7 @@ on('buyu_fast_game', (player, { count, star_list }) => {
   if (!canPlay(player, ParkGame.shooting) || !pay(player, [itemIds.diamond, batches * price])) return;
   startPlay(player, ParkGame.shooting);
   const list = Array.from({ length: Math.floor(count / BULLETS_PER_PRIZE) }, (_, i) => {
-    const { reward_goods, count: amount } = wanted[i] ?? prizes[Math.floor(Math.random() * prizes.length)];
+    const { reward_goods, count: amount } = wanted[i] ?? pick(prizes);
     return [reward_goods, amount];
   });
   const points = count * POINTS_PER_BULLET;

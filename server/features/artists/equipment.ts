@@ -1,6 +1,7 @@
 import { pairsOf } from '../../../src/core/pairs';
 import { gradeStep, levelStep, type Step } from '../../../src/features/artists/equipment/growth';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { ItemData } from '../../../src/objects/player/ItemData';
 import { updateArtist } from '../../game/artists';
 import { addPiece, type Piece, pieceAt, piecesOf, removePiece, shape, wornBy } from '../../game/equipment';
 import { found } from '../../game/found';
@@ -24,7 +25,6 @@ declare module '../../game/Player' {
   }
 }
 
-const EQUIPMENT = 11;
 const { OPRATE_STAR, OPRATE_STAR_EQUIP_ALL_QH, OPRATE_STAR_EQUIP_ALL_QH_SUCCESS } = OprateCode;
 
 const isIdle = ({ artist }: Piece) => artist === 0;
@@ -34,7 +34,7 @@ const growing = ({ row, level, grade }: Piece) => ({
   _quality: row.equip_quality,
 });
 
-keep(EQUIPMENT, {
+keep(ItemData.ITEM_TYPE_EQUIP, {
   count: (player, { pos }) =>
     piecesOf(player).filter((piece) => isIdle(piece) && piece.row.id === pos).length,
   add(player, { pos }, count) {

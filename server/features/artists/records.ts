@@ -1,10 +1,10 @@
+import { ItemData } from '../../../src/objects/player/ItemData';
 import { updateArtist } from '../../game/artists';
 import { countOf, give, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import { TemplateStore } from '../../game/tables';
 import { artistOf } from './artistOf';
 
-const ITEM_TYPE_RECORD = 15;
 /** The first source of an item that is sold for its own price. */
 const SOLD = 0;
 
@@ -19,6 +19,6 @@ on('star_music_exclusive', (player, { star_id, index }) => {
 
 on('buy_music', (player, { id }) => {
   const item = TemplateStore.getItemTempById(id);
-  if (item?.type !== ITEM_TYPE_RECORD || item.come[0] !== SOLD || !item.buy_price.length) return;
+  if (item?.type !== ItemData.ITEM_TYPE_RECORD || item.come[0] !== SOLD || !item.buy_price.length) return;
   if (countOf(player, id) === 0 && pay(player, item.buy_price)) give(player, [id, 1]);
 });

@@ -7,7 +7,6 @@ import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { spendOn } from './spending';
 
-const ITEM_TYPE_BEAD = 12;
 /** Artists whom a grown company has yet to find. */
 const MISSING = [9, 17, 22];
 
@@ -30,7 +29,7 @@ keep(ItemData.ITEM_TYPE_STAR_SUIPIAN, {
   count: ({ stars }, { pos }) => stars.GetStarSuiPian(pos - 1),
   add: ({ stars }, { pos }, count) => stars.SetStarSuiPian(pos - 1, stars.GetStarSuiPian(pos - 1) + count),
 });
-keep(ITEM_TYPE_BEAD, {
+keep(ItemData.ITEM_TYPE_BEAD, {
   count: ({ stars }, { pos }) => stars.GetStarZhuZi(pos - 1),
   add: ({ stars }, { pos }, count) => stars.SetStarZhuZi(pos - 1, stars.GetStarZhuZi(pos - 1) + count),
 });

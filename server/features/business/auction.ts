@@ -9,6 +9,7 @@ import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { MINUTE, now } from '../../game/clock';
 import { follow } from '../../game/follow';
 import { give, pay } from '../../game/goods';
+import { pick } from '../../game/luck';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { post } from '../../game/post';
@@ -61,7 +62,6 @@ const STEP = 100;
 
 const config = () => TemplateStore.getBusiness_configTempById(1)!;
 const between = ([from, to]: readonly [number, number]) => from + Math.floor(Math.random() * (to - from + 1));
-const pick = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
 const shuffled = <T>(list: readonly T[]): T[] =>
   list
     .map((one) => [Math.random(), one] as const)

@@ -23,6 +23,7 @@ import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
 import { give, pay, reward } from '../../game/goods';
+import { pick } from '../../game/luck';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
@@ -44,7 +45,6 @@ const IMPACT = 10;
 const MOST = 255;
 
 const config = () => TemplateStore.getBusiness_configTempById(1)!;
-const pick = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
 
 const brandOf = ({ data }: Player): Brand | null => readBrand(data.GetSwbSearchInfo());
 const keepBrand = ({ data }: Player, brand: Brand | null) =>

@@ -25,6 +25,7 @@ import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
 import { give, pay, showReward } from '../../game/goods';
+import { pick } from '../../game/luck';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
@@ -90,7 +91,7 @@ function offerJourneys({ stars }: Player, place: number): void {
     Array<number>(8 - quality).fill(id),
   );
   for (const offer of OFFERS) {
-    const id = rest[Math.floor(Math.random() * rest.length)] ?? 0;
+    const id = pick(rest) ?? 0;
     stars.SetStarJourneyId(place, offer, id);
     rest.splice(0, rest.length, ...rest.filter((other) => other !== id));
   }

@@ -26,11 +26,11 @@ import { count, timesDone } from '../../game/deeds';
 import { follow } from '../../game/follow';
 import { found } from '../../game/found';
 import { countOf, give, pay } from '../../game/goods';
+import { pick } from '../../game/luck';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { readIds } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
-import { releasesOf } from '../publishing/queue';
 import { isOpen, policyAdd } from '../recording/company';
 import { workerOf } from '../staff/staff';
 
@@ -79,7 +79,7 @@ function invite(
   );
   if (place === undefined || fitting.length === 0) return;
   const trip: Trip = {
-    id: fitting[Math.floor(Math.random() * fitting.length)].id,
+    id: pick(fitting).id,
     music_id: record.id,
     state: record.state,
     create_time: now(),
@@ -174,8 +174,7 @@ follow((player) => {
   if (quest?.type !== QuestType.TRIPS || timesDone(player, 'outing') > 0 || countTrips(player) > 0) return;
   const star_list = TemplateStore.data.tb_artist.map(({ id }) => id).filter((id) => isSigned(player, id));
   const id = data.GetMaxMusicSaleId();
-  const [, release] = releasesOf(player).find(([, one]) => one.id === id) ?? [];
-  invite(player, { id, state: release?.state ?? 1, star_list }, false, EASY);
+  invite(player, { id, state: player.music.GetMusicMaxState(id - 1) || 1, star_list }, false, EASY);
 });
 
 /** Records of a grown company whose singers are asked for. */

@@ -1,12 +1,12 @@
 import { itemIds } from '../../../content/tables/ids';
 import { MountData } from '../../../src/objects/company/MountData';
+import { ItemData } from '../../../src/objects/player/ItemData';
 import { updateArtist } from '../../game/artists';
 import { found } from '../../game/found';
 import { give, keep } from '../../game/goods';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 
-const CAR = 28;
 /** Whoever drives or shows no car has number 0. */
 export const FIRST = 1;
 export const PLACES = MountData.MAX_MOUNT - 1;
@@ -76,7 +76,7 @@ export function scrap(player: Player, slot: number): void {
 }
 
 /** Cars stand in the garage, each at a place of its own. Those that go are the weakest that nobody needs. */
-keep(CAR, {
+keep(ItemData.ITEM_TYPE_CAR, {
   count: (player, { pos }) => slotsOf(player, pos).length,
   add(player, { pos }, count) {
     const { cars } = player;

@@ -1,7 +1,6 @@
-import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { everyDay } from '../../game/everyDay';
-import { deliver } from '../../game/goods';
+import { reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
@@ -9,11 +8,6 @@ import { TemplateStore } from '../../game/tables';
 // Whoever has played something often enough on a day gets a gift.
 
 const { BIT_SYYC_TIMES_REWARD: SHOWS, BIT_QMXX_TIMES_REWARD: DRAFTS } = PlayerData;
-
-function hand(player: Player, gift: readonly number[]): void {
-  const given = JSON.stringify(deliver(player, gift));
-  player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, given);
-}
 
 /** By the numbers that the client names. */
 const games = {
@@ -33,7 +27,7 @@ on('gwzb_times_reward', (player, { type }) => {
   const game = games[type as keyof typeof games];
   if (!game || player.data.GetPlayerBit(game.bit) || game.done(player) < game.row().times_num) return;
   player.data.SetPlayerBit(game.bit, true);
-  hand(player, game.row().times_reward);
+  reward(player, game.row().times_reward);
 });
 
 everyDay(({ data }) => {

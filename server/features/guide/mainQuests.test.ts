@@ -8,7 +8,6 @@ import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
 import { enter } from '../../game/testServer';
 import { doQuests, perform } from '../../testing/doQuests';
-import { releasesOf } from '../publishing/queue';
 import { piecesOf as collectionsOf } from '../tutors/wearing';
 
 let anna: TestClient;
@@ -39,9 +38,9 @@ test('whoever learns about trips reads how well his best record sells', async ()
   const dora = await enter('dora');
   await doQuests(dora, TemplateStore.data.tb_task.find((row) => row?.type === QuestType.TRIPS)!.id);
   const { music_id, state } = JSON.parse(dora.data.GetTripList(0));
-  expect(releasesOf(dora.company).map(([, { id, state: grade }]) => [id, grade])).toContainEqual([
-    music_id,
-    state,
+  expect([music_id, state]).toEqual([
+    dora.data.GetMaxMusicSaleId(),
+    dora.company.music.GetMusicMaxState(music_id - 1),
   ]);
 });
 

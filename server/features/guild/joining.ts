@@ -4,6 +4,7 @@ import { JituanMainData } from '../../../src/objects/guild/JituanMainData';
 import { now, today } from '../../game/clock';
 import { followGuild, type Guild } from '../../game/Guild';
 import { pay } from '../../game/goods';
+import { shuffled } from '../../game/luck';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
@@ -67,9 +68,7 @@ const rankedGuilds = (sid: number): Guild[] =>
 on('jituan_get_list', (player, { typ, page }) => {
   const list = RANKINGS.includes(typ)
     ? rankedGuilds(player.sid)
-    : guildsOf(player.sid)
-        .sort(() => Math.random() - 0.5)
-        .slice(0, SHOWN);
+    : shuffled(guildsOf(player.sid)).slice(0, SHOWN);
   player.send('jituan_get_list', typ, page, JSON.stringify(list.map(entryOf)));
 });
 

@@ -5,6 +5,7 @@ import { JituanMainData } from '../../../src/objects/guild/JituanMainData';
 import { now } from '../../game/clock';
 import { followGuild, type Guild } from '../../game/Guild';
 import { deliver, pay, showReward } from '../../game/goods';
+import { shuffled } from '../../game/luck';
 import { on } from '../../game/on';
 import { TemplateStore } from '../../game/tables';
 import { policyOf } from './development';
@@ -25,7 +26,7 @@ declare module '../../game/Guild' {
 
 function drawGoods({ data, memory }: Guild, members: readonly number[]): void {
   const hours = TemplateStore.getJt_configTempById(1)!.jt_shop_refresh;
-  memory.goods = TemplateStore.data.tb_jt_shop.map(({ id }) => id).sort(() => Math.random() - 0.5);
+  memory.goods = shuffled(TemplateStore.data.tb_jt_shop.map(({ id }) => id));
   memory.goodsUntil = nextHour(hours, now());
   for (const place of members) data.SetMemberBuyStop(place, '');
 }

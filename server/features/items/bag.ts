@@ -29,8 +29,9 @@ const { OPRATE_ITEM, OPRATE_RECYCLE } = OprateCode;
 found((player, isGrown) => {
   give(player, TemplateStore.getInitTempById(1)?.item ?? []);
   if (!isGrown) return;
-  const { ITEM_TYPE_CAILIAO, ITEM_TYPE_ITEM, ITEM_TYPE_RANDOM } = ItemData;
-  const kept = [ITEM_TYPE_CAILIAO, ITEM_TYPE_ITEM, ITEM_TYPE_RANDOM, ...chosen, 23, ITEM_TYPE_TITLE];
+  const { ITEM_TYPE_CAILIAO, ITEM_TYPE_ITEM, ITEM_TYPE_RANDOM, ITEM_TYPE_RECORD_PART } = ItemData;
+  const bagged = [ITEM_TYPE_CAILIAO, ITEM_TYPE_ITEM, ITEM_TYPE_RANDOM, ITEM_TYPE_RECORD_PART];
+  const kept = [...bagged, ...chosen, ITEM_TYPE_TITLE];
   for (const { id, type, compose_need, cost, show } of TemplateStore.data.tb_item.filter(Boolean))
     if (kept.includes(type) && cost.length === 0 && !show)
       give(player, [id, type === ITEM_TYPE_CAILIAO ? 200 + (id % 300) : 3 + 2 * compose_need]);

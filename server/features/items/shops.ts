@@ -6,12 +6,13 @@ import { count } from '../../game/deeds';
 import { follow } from '../../game/follow';
 import { found } from '../../game/found';
 import { countOf, give, pay, reward, showReward } from '../../game/goods';
+import { shuffled } from '../../game/luck';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 
 const { training, recordPart, record } = itemIds;
-const { OPRATE_DRAFT, OPRATE_BUSINESS, OPRATE_AOS, OPRATE_MUSIC_FESTIVAL, OPRATE_ITEM } = OprateCode;
+const { OPRATE_DRAFT, OPRATE_BUSINESS, OPRATE_AOS, OPRATE_MUSIC_FESTIVAL } = OprateCode;
 const GOODS = 9;
 const BUY = 1;
 
@@ -47,8 +48,8 @@ const things: DrawnShop['pool'] = [
   [training + 2, 10, 60],
   [training + 4, 5, 120],
   [training + 5, 5, 120],
-  [107, 2, 100],
-  [174, 1, 200],
+  [itemIds.ticket, 2, 100],
+  [itemIds.goldenTicket, 1, 200],
   [175, 1, 300],
   [176, 1, 500],
   [122, 1, 80],
@@ -104,8 +105,7 @@ const shops = {
         return;
       }
       count(player, 'bartering');
-      const reward = JSON.stringify([goods.id, goods.count]);
-      player.tell(OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, reward);
+      showReward(player, [goods.id, goods.count]);
     },
   },
   aos_shop: {
@@ -153,7 +153,7 @@ const writeGoods = ({ data }: Player, { text }: DrawnShop, goods: Goods[]): void
   data[`Set${text}`](JSON.stringify(goods));
 
 function draw(player: Player, shop: DrawnShop): void {
-  const chosen = [...shop.pool].sort(() => Math.random() - 0.5).slice(0, GOODS);
+  const chosen = shuffled(shop.pool).slice(0, GOODS);
   writeGoods(
     player,
     shop,

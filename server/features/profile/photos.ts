@@ -1,7 +1,7 @@
 import type { Row } from '../../../src/templates/rows';
-
 import { found } from '../../game/found';
 import { give } from '../../game/goods';
+import { pick } from '../../game/luck';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
@@ -44,7 +44,7 @@ export function findPieces({ data }: Player, count: number): { pieces: number[];
   const pieces: number[] = [];
   let twice = 0;
   for (let i = 0; i < count; i++) {
-    const photo = tb_album_fragment[Math.floor(Math.random() * tb_album_fragment.length)];
+    const photo = pick(tb_album_fragment);
     const bits = bitsOf(photo);
     const piece = bits.findIndex((bit) => !data.GetPhotosBit(bit));
     if (piece < 0) twice++;

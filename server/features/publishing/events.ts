@@ -1,5 +1,6 @@
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { give } from '../../game/goods';
+import { shuffled } from '../../game/luck';
 import { on } from '../../game/on';
 import { TemplateStore } from '../../game/tables';
 import { keep, releaseAt } from './queue';
@@ -14,8 +15,7 @@ const isOneIn = (count: number) => Math.random() * count < 1;
 
 export function drawIdeas(): { id: number }[] {
   if (!isOneIn(IDEAS_IN)) return [];
-  return [...TemplateStore.data.tb_scb_event]
-    .sort(() => Math.random() - 0.5)
+  return shuffled(TemplateStore.data.tb_scb_event)
     .slice(0, IDEAS)
     .map(({ id }) => ({ id }));
 }

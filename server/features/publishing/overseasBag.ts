@@ -1,5 +1,6 @@
 import { readObject } from '../../../src/core/readJson';
 import { now } from '../../game/clock';
+import { shuffled } from '../../game/luck';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 
@@ -28,8 +29,6 @@ export interface ForeignRecord {
 
 /** The fourth one has no ranking, and wants nothing. */
 export const MARKETS = [1, 2, 3];
-
-const shuffled = <T>(list: readonly T[]): T[] => [...list].sort(() => Math.random() - 0.5);
 
 /** Two markets for a record, others than before. */
 export function drawMarkets(before: readonly number[] = []): number[] {

@@ -4,6 +4,7 @@ import { stageOf } from '../../../src/features/recording/data/RecordStageSlot';
 import { getMusicAttr, isArriveAttrTarget } from '../../../src/features/recording/rules/formulas';
 import { StaffMgr } from '../../../src/features/staff/StaffMgr';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { pick, shuffled } from '../../game/luck';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { readIds } from '../../game/readList';
@@ -52,10 +53,9 @@ function seat(player: Player, { id, gold_state, guide_id }: Choice, artists: rea
 /** The tutors who have time, each with one of his skills. */
 function offerSkills({ tutors }: Player): TutorSkill[] {
   const free = TemplateStore.data.tb_daoshi.filter(({ id }) => tutors.GetTutorId(id - 1) === id);
-  return free
-    .sort(() => Math.random() - 0.5)
+  return shuffled(free)
     .slice(0, TUTOR_SKILLS)
-    .map(({ id, skill }) => ({ id, skill: skill[Math.floor(Math.random() * skill.length)], flag: 0 }));
+    .map(({ id, skill }) => ({ id, skill: pick(skill), flag: 0 }));
 }
 
 /** By how many per cent those who work in the studio raise the score, those for gold challenges in these. */

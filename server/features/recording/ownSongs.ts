@@ -1,10 +1,10 @@
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { ItemData } from '../../../src/objects/player/ItemData';
 import { found } from '../../game/found';
 import { give, keep } from '../../game/goods';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 
-const ITEM_TYPE_RECORD = 15;
 /** Every third song is still to be found by a grown company. */
 const MISSING = 3;
 /** How much more than its grade takes a record of the luckiest company may have sold. */
@@ -32,7 +32,7 @@ function transform(player: Player, id: number): void {
   give(player, table.slice(place, place + 2));
 }
 
-keep(ITEM_TYPE_RECORD, {
+keep(ItemData.ITEM_TYPE_RECORD, {
   count: (player, { pos }) => Number(ownsSong(player, pos)),
   add(player, { pos }, count) {
     for (let i = 0; i < count; i++) if (!takeSong(player, pos)) transform(player, pos);

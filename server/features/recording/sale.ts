@@ -14,6 +14,7 @@ import type { Row } from '../../../src/templates/rows';
 import { SystemId } from '../../../src/ui/registry/SystemId';
 import { helpOf } from '../../game/ability';
 import { countOf, pay } from '../../game/goods';
+import { shuffled } from '../../game/luck';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { readIds } from '../../game/readList';
@@ -76,8 +77,7 @@ function drawTitles(grade: number, plan: number): number[] {
     Math.round(Math.random() * MOST_TITLES[plan - 1] + (grade - 1) / 5),
     MOST_TITLES[plan - 1],
   );
-  return titles
-    .sort(() => Math.random() - 0.5)
+  return shuffled(titles)
     .slice(0, count)
     .map(({ id }) => id);
 }

@@ -4,6 +4,7 @@ import { HOUR } from '../../game/clock';
 import { follow } from '../../game/follow';
 import { found } from '../../game/found';
 import { give, pay } from '../../game/goods';
+import { shuffled } from '../../game/luck';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
@@ -36,8 +37,8 @@ const goods: readonly (readonly [item: number, count: number, price: number])[] 
   [itemIds.artistContract + 3, 5, 30],
   [177, 1, 200],
   [178, 1, 320],
-  [107, 2, 80],
-  [174, 1, 100],
+  [itemIds.ticket, 2, 80],
+  [itemIds.goldenTicket, 1, 100],
   [itemIds.searchTicket, 1, 70],
   [itemIds.tourTicket, 2, 50],
   [itemIds.crystal, 20, 40],
@@ -50,7 +51,7 @@ const goods: readonly (readonly [item: number, count: number, price: number])[] 
 export const contractGoods = goods.map(([item]) => item);
 
 function draw({ data }: Player): void {
-  const chosen = [...goods].sort(() => Math.random() - 0.5).slice(0, OFFERS);
+  const chosen = shuffled(goods).slice(0, OFFERS);
   const offers: Offer[] = chosen.map(([id, count, price]) => ({ id, count, price, state: 0 }));
   data.SetHeTongShop(JSON.stringify(offers));
 }

@@ -5,6 +5,7 @@ import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { count } from '../../game/deeds';
 import { found } from '../../game/found';
 import { countOf, give, pay } from '../../game/goods';
+import { pick } from '../../game/luck';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
@@ -26,7 +27,7 @@ function search(player: Player): number[] {
   const { artist: who, isPart } = drawFrom(tutors, Math.random, player.data.GetTanXunCount() === 0)!;
   player.data.SetTanXunCount(player.data.GetTanXunCount() + 1);
   if (isPart) {
-    const thing = [...things[Math.floor(Math.random() * things.length)]];
+    const thing = [...pick(things)];
     give(player, thing);
     return thing;
   }

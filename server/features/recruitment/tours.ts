@@ -7,6 +7,7 @@ import { everyDay } from '../../game/everyDay';
 import { follow } from '../../game/follow';
 import { found } from '../../game/found';
 import { give, pay } from '../../game/goods';
+import { shuffled } from '../../game/luck';
 import { on } from '../../game/on';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
@@ -41,7 +42,7 @@ everyDay(({ data }) => data.SetTourCount(0));
 /** Two different things out of a chest. */
 function openChest({ show_award }: Row<'tb_tour_show'>): number[] {
   const places = Array.from({ length: show_award.length / 2 }, (_, i) => i);
-  const chosen = places.sort(() => Math.random() - 0.5).slice(0, 2);
+  const chosen = shuffled(places).slice(0, 2);
   return chosen.flatMap((i) => show_award.slice(2 * i, 2 * i + 2));
 }
 

@@ -6,6 +6,7 @@ import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
 import { give } from '../../game/goods';
+import { pick, shuffled } from '../../game/luck';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
@@ -148,7 +149,7 @@ function tellPeople(
 
 on('commend_friend', (player) => {
   const strangers = (people: readonly Person[]) =>
-    people.filter(({ guid }) => !isFriend(player, guid)).sort(() => Math.random() - 0.5);
+    shuffled(people.filter(({ guid }) => !isFriend(player, guid)));
   // Those whom somebody plays come first.
   const people = [...strangers(world.others(player).map(describe)), ...strangers(robots)];
   tellPeople(player, 'commend_friend', people.slice(0, RECOMMENDED));
@@ -287,7 +288,7 @@ on('friend_chat', (player, { guid, message }) => {
     return;
   }
   setTimeout(() => {
-    const answer = answers[Math.floor(Math.random() * answers.length)];
+    const answer = pick(answers);
     deliver(player, guid, { talk_guid: guid, talk_titles: 0, message: answer, time: now() });
     player.update();
   }, ROBOT_DELAY);

@@ -14,6 +14,7 @@ import { count } from '../../game/deeds';
 import { follow } from '../../game/follow';
 import { found } from '../../game/found';
 import { countOf, give, pay } from '../../game/goods';
+import { shuffled } from '../../game/luck';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
@@ -75,8 +76,6 @@ function isReady(player: Player, { id, limlt }: Row<'tb_designer'>): boolean {
   ];
   return limlt.every((kind, i) => i % 2 === 1 || reached[kind - 1]() >= limlt[i + 1]);
 }
-
-const shuffled = <T>(list: readonly T[]): T[] => [...list].sort(() => Math.random() - 0.5);
 
 /** New things to create: songs that the company lacks, of this designer before those of earlier ones, and boxes. */
 function draw(player: Player, designer: Row<'tb_designer'>): void {

@@ -16,6 +16,7 @@ import { MINUTE, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { give, pay, showReward, sum } from '../../game/goods';
+import { pick } from '../../game/luck';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { readIds } from '../../game/readList';
@@ -30,7 +31,6 @@ const PER_TASK = 25;
 const WHOLE = 100;
 
 const config = () => TemplateStore.getStaff_configTempById(1)!;
-const pick = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
 
 /** Those whom the player has chosen or, if he has not, those of the last time. */
 function interviewersOf(player: Player, text: string): number[] {

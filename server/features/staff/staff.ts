@@ -1,11 +1,11 @@
 import { itemIds } from '../../../content/tables/ids';
 import { isUnlocked, type Worker } from '../../../src/features/staff/worth';
+import { ItemData } from '../../../src/objects/player/ItemData';
 import { found } from '../../game/found';
 import { give, keep } from '../../game/goods';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 
-const ITEM_TYPE_STAFF = 19;
 const DISMISSED = 0;
 /** Staff whom a grown company has yet to find, and one whom it has sent away. */
 const MISSING = [9, 11, 13, 16, 17, 18, 20];
@@ -56,7 +56,7 @@ export function recover(player: Player, id: number): void {
   join(player, id);
 }
 
-keep(ITEM_TYPE_STAFF, {
+keep(ItemData.ITEM_TYPE_STAFF, {
   count: ({ staff }, { pos }) => (staff.GetStaffId(pos - 1) > 0 ? 1 : 0),
   add(player, { pos }) {
     if (workerOf(player, pos)) give(player, [itemIds.diamond, recoveryPrice(pos)]);

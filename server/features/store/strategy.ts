@@ -14,6 +14,7 @@ import { everyDay } from '../../game/everyDay';
 import { follow } from '../../game/follow';
 import { found } from '../../game/found';
 import { give, pay } from '../../game/goods';
+import { pick, shuffled } from '../../game/luck';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { readIds } from '../../game/readList';
@@ -32,13 +33,12 @@ const [PIECES, PIECE_WORTH] = [3, 500];
 const [STRATEGY, TRIPLE] = [1, 3];
 
 const config = () => TemplateStore.getSczl_configTempById(1)!;
-const pick = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
 
 /** The contract of the artist and a chest in large, and a few things in small. */
 function drawBoard(artist: number): number[][] {
   const quality = TemplateStore.getArtistTempById(artist)?.quality ?? 3;
   const chest = strategyChests[Math.min(Math.max(quality - 3, 0), strategyChests.length - 1)];
-  const small = [...smallPrizes].sort(() => Math.random() - 0.5).slice(0, SMALL_PRIZES);
+  const small = shuffled(smallPrizes).slice(0, SMALL_PRIZES);
   return [
     [itemIds.artistContract + artist, 2, LARGE],
     [chest, 1, LARGE],

@@ -1,6 +1,7 @@
 import { app } from '../../core/app';
 import { AssetGroupLoader } from '../../core/assets/AssetGroupLoader';
 import { Vesion } from '../../core/assets/Vesion';
+import { DESIGN_HEIGHT, DESIGN_WIDTH } from '../../core/design';
 import { logd } from '../../core/log';
 import { AppConfig } from '../../core/platform/AppConfig';
 import { api } from '../../core/platform/api';
@@ -127,12 +128,12 @@ export class LoginScreens implements LoginScreen {
     app.wxTool.senMsgToPlatform(WXTool.CHECK_UPDATA, AppConfig.version_info);
     if (this.root.destroyed || this.root.top.isOpened(PageId.LOADING)) return;
     const { clientWidth, clientHeight } = app;
-    const scale = Math.min(clientWidth / 720, clientHeight / 1280);
+    const scale = Math.min(clientWidth / DESIGN_WIDTH, clientHeight / DESIGN_HEIGHT);
     this.image = this.root.addChild(new Image(BACKGROUND));
     this.image.setSize(background.width, background.height);
     this.image.scaleBoth(scale);
-    this.image.x = (clientWidth - 720 * scale) / 2;
-    this.image.y = (clientHeight - 1280 * scale) / 2 + background.y * scale;
+    this.image.x = (clientWidth - DESIGN_WIDTH * scale) / 2;
+    this.image.y = (clientHeight - DESIGN_HEIGHT * scale) / 2 + background.y * scale;
   }
 }
 

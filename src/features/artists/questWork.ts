@@ -1,8 +1,7 @@
 import { app } from '../../core/app';
-import { TemplateStore } from '../../templates/TemplateStore';
 import type { PageBase } from '../../ui/page/PageBase';
 import { QuestType } from '../../ui/registry/QuestType';
-import { isGuided } from '../../ui/root/gates';
+import { currentQuest, isGuided } from '../../ui/root/gates';
 import type { StarData } from './StarData';
 import { needsStage } from './training';
 
@@ -42,8 +41,6 @@ const works: Readonly<Record<number, Work>> = {
       equipIndex.some((index) => (app.equipMgr.getWorn(index)?._lv ?? level) < level),
   },
 };
-
-const currentQuest = () => TemplateStore.getTaskTempById(app.player.GetZhuXianId());
 
 /** Whether the main quest can be done with an artist, if it is about artists. */
 export function suitsQuest(star: StarData): boolean {

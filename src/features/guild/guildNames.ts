@@ -1,7 +1,7 @@
 import { app } from '../../core/app';
+import { decoded } from '../../core/text/decoded';
 import { StringUtil } from '../../core/text/StringUtil';
 import type { TextInput } from '../../engine';
-import { decoded } from '../../ui/popups/RenamePageBase';
 
 export const MAX_LETTERS = 8;
 const ILLEGAL = '文字中含非法字符，请重新输入~';

@@ -17,8 +17,6 @@ const { MAX_BAG_SIZE_1, MAX_BAG_SIZE_3, BAG_TYPE_PACK, BAG_TYPE_CAILIAO, BAG_TYP
 /** A place in a bag takes four slots of the object. */
 const SLOTS = 4;
 /** Items that stand for something that another manager holds. */
-const ITEM_TYPE_BEAD = 12;
-const ITEM_TYPE_CAR = 28;
 /** Money that may lie in the bag too: discs, and the heat of the media. */
 const alsoInBag: readonly number[] = [4, 34];
 
@@ -65,13 +63,13 @@ export class ItemMgr extends Object.assign(class extends ItemData {}, itemIds) {
     switch (type) {
       case ItemMgr.ITEM_TYPE_STAR_SUIPIAN:
         return artist(pos)?.starDebris ?? held;
-      case ITEM_TYPE_BEAD:
+      case ItemMgr.ITEM_TYPE_BEAD:
         return artist(pos)?.starBall ?? held;
       case ItemMgr.ITEM_TYPE_TUTOR_SUIP:
         return tutorMgr.getTutorById(pos)?.debris ?? held;
       case ItemMgr.ITEM_TYPE_CLOTHE:
         return this.getItemCount(BAG_TYPE_CLOTHE, item);
-      case ITEM_TYPE_CAR:
+      case ItemMgr.ITEM_TYPE_CAR:
         return carMgr.getCarNumById(pos);
       default:
         return held;

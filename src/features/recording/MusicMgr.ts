@@ -8,8 +8,10 @@ import { watchFields } from '../../objects/fields/watchFields';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { GuidePlace } from '../../ui/registry/GuidePlace';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
+import { isOpen } from '../../ui/root/gates';
 import { analyze } from './analysis';
 import { type OfferedRecord, type RecordAnalyzeItem, TutorSkillSlot, WishRecord } from './data/choices';
 import { distributionStar, type MusicRecordData, readRecording } from './data/MusicRecordData';
@@ -26,8 +28,6 @@ import { SalesRank, type SingerRankInfo } from './salesRank';
 type Song = Row<'tb_changpian'>;
 
 const { MUSIC_STATE_REST, MUSIC_STATE_START, PLAYERDATA_INT_PLAYER_ID } = PlayerData;
-const PUBLISH = 4;
-const PUBLISH_ABROAD = 35;
 const FREE_DISKS = 1;
 /** The type of `buy_add_timer`. */
 const GOLD_CHALLENGE = 9;
@@ -47,7 +47,6 @@ interface Promised {
 const pages = () => app.uiRoot.general;
 const config = () => TemplateStore.getLz_configTempById(1);
 const vip = () => TemplateStore.getVipTempById(app.player.GetVip());
-const isOpen = (system: number) => app.guideMgr.getSysopen(system, false);
 const tip = (text: string) => app.uiRoot.topUnder.showTip(text);
 
 /**
@@ -196,9 +195,9 @@ export class MusicMgr extends EventDispatcher {
         () => void pages().open(PageId.BUSINESS_MAIN_PAGE),
         '立即前往',
       );
-    else if (!app.faxingMgr.isCanLuZhi) leadTo(LIBRARY_FULL, PageId.BUMEN_MAIN_PAGE, PUBLISH);
+    else if (!app.faxingMgr.isCanLuZhi) leadTo(LIBRARY_FULL, PageId.BUMEN_MAIN_PAGE, GuidePlace.RELEASES);
     else if (!app.faxingMgr.isCanLuZhi2 && isOpen(SystemId.SYS_HWFX))
-      leadTo('海外发行列表已满,请前往发行！', PageId.BUMEN_MAIN_PAGE, PUBLISH_ABROAD);
+      leadTo('海外发行列表已满,请前往发行！', PageId.BUMEN_MAIN_PAGE, GuidePlace.OVERSEAS);
     else if (app.player.GetDisk() > 0) app.network.call_record_ready();
     else this.checkBuyDisk();
   }
@@ -212,7 +211,7 @@ export class MusicMgr extends EventDispatcher {
   }
 
   checkCompose(record: number, materials: string): void {
-    if (!app.faxingMgr.isCanLuZhi) leadTo(LIBRARY_FULL, PageId.COMPOSE_MAIN_PAGE, PUBLISH);
+    if (!app.faxingMgr.isCanLuZhi) leadTo(LIBRARY_FULL, PageId.COMPOSE_MAIN_PAGE, GuidePlace.RELEASES);
     else if (app.player.GetDisk() > 0) app.network.call_cphc_compound(record, materials);
     else this.checkBuyDisk();
   }

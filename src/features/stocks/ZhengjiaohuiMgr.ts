@@ -7,9 +7,10 @@ import type { MessageRecord } from '../../net/protocol/codec';
 import { Protocol } from '../../net/protocol/Protocol';
 import { watchFields } from '../../objects/fields/watchFields';
 import type { Row } from '../../templates/rows';
+import { GuidePlace } from '../../ui/registry/GuidePlace';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
-import { UIEvent } from '../../ui/registry/UIEvent';
+import { PageState, UIEvent } from '../../ui/registry/UIEvent';
 import { isOpen } from '../../ui/root/gates';
 import { tasksOf } from './listing/Certification';
 import { ownCertification, progressText, taskOfType } from './listing/ownProgress';
@@ -30,10 +31,8 @@ import { showValue, signed } from './value/showValue';
 
 const STOCKS = 30;
 const NEWS = 10;
-const CLOSED = 2;
 /** The stock market introduces itself, then the guide leads there. */
 const INTRODUCTION = [382, 383, 384, 385, 386, 387, 388, 389];
-const STOCK_MARKET = 47;
 
 /** Where the company is: on its way to the listing, or listed with a market value. */
 export const Stage = { LISTING: 0, VALUE: 1 } as const;
@@ -289,9 +288,9 @@ export class ZhengjiaohuiMgr extends EventDispatcher {
 
   /** Once the market is open it introduces itself, until the player has been there. */
   private async checkStockOpen(_layer: unknown, pageId: number, state: number): Promise<void> {
-    if (pageId !== PageId.SYSTEM_OPEN_PAGE || state !== CLOSED || !isOpen(SystemId.SYS_SH3)) return;
+    if (pageId !== PageId.SYSTEM_OPEN_PAGE || state !== PageState.CLOSED || !isOpen(SystemId.SYS_SH3)) return;
     if (app.clientDataRemoteMgr.getCommonBit(ClientData.GUID_ZJH3)) return;
     await app.uiRoot.general.openAndWait(PageId.NPC_TALK_PAGE, (page) => page.setData(INTRODUCTION));
-    app.guideMgr.gotoPage(STOCK_MARKET);
+    app.guideMgr.gotoPage(GuidePlace.STOCK_MARKET);
   }
 }

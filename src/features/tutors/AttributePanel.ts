@@ -1,5 +1,6 @@
 import { app } from '../../core/app';
 import { EffectTable } from '../../core/assets/EffectTable';
+import { DESIGN_HEIGHT, DESIGN_WIDTH } from '../../core/design';
 import { TextHelper } from '../../core/text/TextHelper';
 import { Box, type Image, type Label, type Node } from '../../engine';
 import { getSkinByAttrType } from '../../ui/display/pictures';
@@ -26,7 +27,7 @@ export class AttributePanel {
     private readonly view: AttributeView & Names,
     flashY: number,
   ) {
-    this.layer.setSize(720, 1280);
+    this.layer.setSize(DESIGN_WIDTH, DESIGN_HEIGHT);
     this.layer.mouseEnabled = false;
     this.flash = this.layer.addChild(new EffectSprite(EffectTable.EFFECT_REFRESH_DS));
     this.flash.blendMode = 'add';

@@ -5,12 +5,12 @@ import { HtmlTextHelper } from '../../ui/display/HtmlTextHelper';
 import { gotoOrderPageByPath } from '../../ui/display/ways';
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
+import { GuidePlace } from '../../ui/registry/GuidePlace';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
 import { page, place, type Way } from '../ways';
 import type { LevelTask } from './levelTasks';
 
-const STUDIO = 3;
 const RANKS_TAB = 1;
 const income = page(PageId.HUD_XIAOYI_GET_PAGE);
 /** One of the ways to get an item. */
@@ -23,7 +23,7 @@ const way = (id: number): Way => {
 
 /** Where the points of each type are earned. */
 const ways: Readonly<Record<number, Way>> = {
-  0: place(STUDIO),
+  0: place(GuidePlace.STUDIO),
   1: income,
   2: income,
   3: page<number>(PageId.SINGER_MAIN, [], (singers) => singers.onTabSelect(RANKS_TAB)),

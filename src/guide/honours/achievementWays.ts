@@ -1,10 +1,9 @@
 import { BuildingId } from '../../ui/registry/BuildingId';
+import { GuidePlace } from '../../ui/registry/GuidePlace';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
 import { openStores } from '../../ui/root/openPage';
 import { lead, page, place, type Way } from '../ways';
-
-const STUDIO = 3;
 
 const artists = page(PageId.STAR_MAIN_PAGE, [SystemId.SYS_STAR]);
 const tutors = page(PageId.TUTOR_LIST_PAGE);
@@ -17,9 +16,9 @@ export const withoutWay: readonly number[] = [0, 7, 18, 19, 20, 21];
 export const achievementWays: Readonly<Record<number, Way>> = {
   1: page(PageId.PLAYER_INFO_PAGE),
   2: page(PageId.SELECT_CARD, [SystemId.SYS_EXPLORE]),
-  3: place(STUDIO),
-  4: place(STUDIO),
-  5: place(STUDIO),
+  3: place(GuidePlace.STUDIO),
+  4: place(GuidePlace.STUDIO),
+  5: place(GuidePlace.STUDIO),
   6: lead(openStores),
   8: artists,
   9: artists,
@@ -30,7 +29,7 @@ export const achievementWays: Readonly<Record<number, Way>> = {
   14: tutors,
   15: tutors,
   16: tutors,
-  17: place(STUDIO),
+  17: place(GuidePlace.STUDIO),
   22: page(PageId.STAFF_MAIN_PAGE, [SystemId.SYS_FANGKE]),
   23: page(PageId.TONGGAO_PAGE, [SystemId.SYS_YRTG]),
   24: page(PageId.PVE_YZ_MQTZ_PAGE, [SystemId.SYS_XUNHUI]),

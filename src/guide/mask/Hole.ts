@@ -1,8 +1,8 @@
 import type { PointData } from 'pixi.js';
+import { DESIGN_HEIGHT } from '../../core/design';
 import type { Node } from '../../engine';
 import { ViewHelper } from '../../ui/page/tools/ViewHelper';
 
-const DESIGN_HEIGHT = 1280;
 /** A taller page stands so much higher. */
 const TALL = 150;
 /** The circle cuts the corners of a control. */

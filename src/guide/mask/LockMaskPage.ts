@@ -1,6 +1,7 @@
 import type { PointData } from 'pixi.js';
 import { app } from '../../core/app';
 import { EffectTable } from '../../core/assets/EffectTable';
+import { DESIGN_HEIGHT, DESIGN_WIDTH } from '../../core/design';
 import {
   Box,
   Button,
@@ -14,21 +15,17 @@ import {
 } from '../../engine';
 import { EffectSprite } from '../../ui/effects/EffectSprite';
 import { PageBase } from '../../ui/page/PageBase';
+import { placeHand } from '../../ui/page/services/GuidePointer';
 import { UIColor } from '../../ui/registry/UIColor';
 import { Hole } from './Hole';
 import { hintFor } from './hints';
 import { MASK_ATLAS } from './maskAtlas';
 
-const WIDTH = 720;
-const HEIGHT = 1280;
 /** Covers the longest phones, their notch included, and controls that stand out of the screen. */
 const BEYOND = 250;
-const mask = { x: -BEYOND, y: -BEYOND, width: WIDTH + 2 * BEYOND, height: HEIGHT + 2 * BEYOND };
+const mask = { x: -BEYOND, y: -BEYOND, width: DESIGN_WIDTH + 2 * BEYOND, height: DESIGN_HEIGHT + 2 * BEYOND };
 
 const SKIP = { x: 638, y: 1200, after: 4000 };
-/** Below this the hand would leave the screen: it points from below. */
-const LOWEST = 1190;
-const HAND_WIDTH = 135;
 /** Explanations keep this distance from the edge of the screen. */
 const EDGE = 10;
 /** Seconds in which the player can only read. */
@@ -76,7 +73,7 @@ export class LockMaskPage extends PageBase {
 
   protected override createView(): View {
     const view = new View();
-    view.setSize(WIDTH, HEIGHT);
+    view.setSize(DESIGN_WIDTH, DESIGN_HEIGHT);
     view.hitArea = { contains: (x, y) => y >= mask.y && !this.hole?.contains(x, y) };
     this.dark = view.addChild(new Sprite());
     this.glow = view.addChild(new EffectSprite(EffectTable.EFFECT_YINDAO, true));
@@ -134,12 +131,7 @@ export class LockMaskPage extends PageBase {
 
   private pointAt(hole: Hole): void {
     const { hand, glow } = this;
-    const { x, y } = hole.middle;
-    const isLow = y > LOWEST + app.bottom_offsetY;
-    const shift = isLow ? 0 : 10;
-    hand.position.set(x, y);
-    glow.position.set(x + shift, y + shift);
-    hand.angle = isLow ? 210 : x + HAND_WIDTH >= WIDTH ? 30 : 0;
+    placeHand(hand, glow, hole.middle);
     hand.ani1.play();
     if (!glow.isPlaying) glow.play(true);
   }
@@ -181,9 +173,9 @@ function keepOnScreen(box: Box, { x, y }: PointData): void {
   box.x += shift(
     left + Math.min(...parts.map((part) => part.x)),
     left + Math.max(...parts.map((part) => part.x + part.width)),
-    WIDTH,
+    DESIGN_WIDTH,
   );
-  box.y += shift(top, top + Math.max(...parts.map((part) => part.y + part.height)), HEIGHT);
+  box.y += shift(top, top + Math.max(...parts.map((part) => part.y + part.height)), DESIGN_HEIGHT);
 }
 
 /** The outlines of the two halves of the mask, which meet above and below the hole. */

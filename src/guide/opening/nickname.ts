@@ -1,5 +1,6 @@
 import { app } from '../../core/app';
 import { MathUtil } from '../../core/math/MathUtil';
+import { decoded } from '../../core/text/decoded';
 import { TemplateStore } from '../../templates/TemplateStore';
 
 /** Stands in the field as long as it is empty. */
@@ -16,11 +17,7 @@ export function randomNickname(): string {
 export function readNickname(written: string): { name: string } | { complaint: string; isIllegal?: boolean } {
   const text = written.replace('&', '');
   if (!text.trim() || text === NO_NAME) return { complaint: '请输入正确名称' };
-  let name: string;
-  try {
-    name = decodeURIComponent(text);
-  } catch {
-    return { complaint: '文字中含非法字符，请重新输入~', isIllegal: true };
-  }
+  const name = decoded(text);
+  if (name === undefined) return { complaint: '文字中含非法字符，请重新输入~', isIllegal: true };
   return app.starMgr.checkNickName(name) ? { name } : { complaint: '名称只能为汉字、字母或数字哦~' };
 }

@@ -5,8 +5,8 @@ import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../../ui/registry/PageId';
 import { QuestType } from '../../ui/registry/QuestType';
+import { currentQuest } from '../../ui/root/gates';
 import { GuideSteps } from '../steps/GuideSteps';
-import { currentQuest } from './Navigation';
 import { Story } from './Story';
 
 const HINT_AFTER = 500;

@@ -3,14 +3,15 @@ import { HtmlUtil } from '../../core/text/HtmlUtil';
 import { StringUtil } from '../../core/text/StringUtil';
 import { timer } from '../../engine/time/Timer';
 import { questGoal } from '../../hud/quest/questText';
-import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { GuidePlace } from '../../ui/registry/GuidePlace';
 import { PageId } from '../../ui/registry/PageId';
 import { UIColor } from '../../ui/registry/UIColor';
+import { currentQuest } from '../../ui/root/gates';
 import { freeInput, holdInput } from '../../ui/root/input';
 import { SystemGates } from '../gates/SystemGates';
 import { destinations, silentTypes } from './destinations';
-import { Area, BAG, type Place, places } from './places';
+import { Area, type Place, places } from './places';
 
 /** How long the clouds hide the screen when the area changes, and the wait for a control that is there already. */
 const CHANGE_OF_AREA = 620;
@@ -50,7 +51,7 @@ export abstract class Navigation extends SystemGates {
     else if (place.area === Area.PARK) hud.gotoYuanQu();
     else if (place.area === Area.INTERNATIONAL) hud.gotoGuoJi();
     const travel = isThere ? 0 : CHANGE_OF_AREA;
-    if (target === BAG) this.pack_type = 1;
+    if (target === GuidePlace.BAG) this.pack_type = 1;
 
     if (place.building === undefined) {
       const delay = isThere && place.area ? AT_PLACE : (place.delay ?? 0) + travel;
@@ -96,6 +97,3 @@ export abstract class Navigation extends SystemGates {
     if (!app.uiRoot.general.getPage(PageId.BUMEN_MAIN_PAGE)) this.hud_pk_target = '';
   }
 }
-
-export const currentQuest = (): Row<'tb_task'> | null =>
-  TemplateStore.getTaskTempById(app.player.GetZhuXianId());

@@ -3,7 +3,7 @@ import { isQuestDone, questTitle } from '../../hud/quest/questText';
 import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { PageId } from '../../ui/registry/PageId';
-import { currentQuest } from './Navigation';
+import { currentQuest } from '../../ui/root/gates';
 
 const CELLS = 5;
 

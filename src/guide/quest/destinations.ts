@@ -1,38 +1,38 @@
 import { app } from '../../core/app';
 import { TextHelper } from '../../core/text/TextHelper';
 import type { Row } from '../../templates/rows';
+import { GuidePlace } from '../../ui/registry/GuidePlace';
 import { PageId } from '../../ui/registry/PageId';
 import { QuestType } from '../../ui/registry/QuestType';
-import { CHOSEN_BUILDING } from './places';
 
 type Go = (place: number, strong?: boolean, building?: number) => void;
 
-const ARTISTS = 1;
-const STUDIO = 3;
-const STORES = 12;
 /** The first quests about artists lead to them in the dark. */
 const FIRST_ARTIST_QUESTS: readonly number[] = [3, 8];
 /** From this district on, tasks bring its points. */
 const TASK_DISTRICT = 3;
 const WEEKLY = 2;
-const [SYNTHESIZER, MARKETS, OFFICE] = [33, 35, 36];
 /** Where a company gets what its next scale asks for: force, income, and the sales of a record. */
-const growth: Readonly<Record<number, number>> = { 1: ARTISTS, 2: 10, 3: STUDIO };
+const growth: Readonly<Record<number, number>> = {
+  1: GuidePlace.ARTISTS,
+  2: GuidePlace.STUDIO_LEVEL,
+  3: GuidePlace.STUDIO,
+};
 
 const page = (pageId: number) => () => void app.uiRoot.general.open(pageId);
 
 /** The types of main quests that are done at one place, by the number of the place. Of some only that is known. */
 const placesOfTypes: readonly [place: number, types: readonly number[]][] = [
   [2, [QuestType.TUTORS, 22, QuestType.COLLECTING, QuestType.COLLECTIONS, 29, QuestType.GUIDANCE]],
-  [STUDIO, [QuestType.RECORD, QuestType.GOLD]],
-  [4, [QuestType.RELEASE]],
-  [6, [QuestType.DRAWING, 11, QuestType.TOURING, QuestType.SEARCHING]],
+  [GuidePlace.STUDIO, [QuestType.RECORD, QuestType.GOLD]],
+  [GuidePlace.RELEASES, [QuestType.RELEASE]],
+  [GuidePlace.RECRUITMENT, [QuestType.DRAWING, 11, QuestType.TOURING, QuestType.SEARCHING]],
   [7, [QuestType.JOURNEYS, QuestType.FAN_CLUBS, 51, 52]],
   [8, [3, QuestType.HUNTING, QuestType.STAFF, 76]],
   [9, [QuestType.SEATS]],
-  [10, [QuestType.STUDIO]],
+  [GuidePlace.STUDIO_LEVEL, [QuestType.STUDIO]],
   [
-    STORES,
+    GuidePlace.STORES,
     [
       49,
       75,
@@ -47,24 +47,24 @@ const placesOfTypes: readonly [place: number, types: readonly number[]][] = [
   ],
   [13, [36]],
   [14, [QuestType.PUBLISHING]],
-  [15, [QuestType.SONGS, 16, 20, QuestType.MUSIC_BOXES]],
+  [GuidePlace.SONGS, [QuestType.SONGS, 16, 20, QuestType.MUSIC_BOXES]],
   [16, [QuestType.PUBLICITY]],
-  [17, [QuestType.GIGS]],
+  [GuidePlace.GIGS, [QuestType.GIGS]],
   [18, [QuestType.GUILD, QuestType.INVESTING, QuestType.STUDYING, QuestType.NEGOTIATING]],
-  [19, [QuestType.DRAFTS, QuestType.DRAFT_SHOP, QuestType.SHOWS, QuestType.SHOW_SHOP]],
-  [20, [QuestType.FESTIVAL, 53, 109]],
+  [GuidePlace.CONTESTS, [QuestType.DRAFTS, QuestType.DRAFT_SHOP, QuestType.SHOWS, QuestType.SHOW_SHOP]],
+  [GuidePlace.FESTIVAL, [QuestType.FESTIVAL, 53, 109]],
   [21, [QuestType.BUSINESS]],
   [22, [QuestType.BUDGET, QuestType.ENDORSEMENTS]],
-  [23, [QuestType.AVENUE, 31, QuestType.AVENUE_LEVEL]],
+  [GuidePlace.AVENUE, [QuestType.AVENUE, 31, QuestType.AVENUE_LEVEL]],
   [25, [44]],
   [26, [47]],
-  [27, [QuestType.USING]],
+  [GuidePlace.BAG, [QuestType.USING]],
   [28, [54]],
   [29, [QuestType.CREATING]],
   [30, [QuestType.ADAPTING]],
   [31, [59]],
   [32, [QuestType.GROUPS, QuestType.GROUP_LEVEL, 62]],
-  [OFFICE, [QuestType.POLICIES]],
+  [GuidePlace.OFFICE, [QuestType.POLICIES]],
   [37, [QuestType.TRIPS, QuestType.PRESTIGE]],
   [38, [69]],
   [39, [QuestType.CARS, QuestType.EXHIBITING, 97, 98, 99, 100]],
@@ -76,7 +76,8 @@ const placesOfTypes: readonly [place: number, types: readonly number[]][] = [
   [45, [QuestType.RECYCLING]],
 ];
 
-const toArtists = ({ id }: Row<'tb_task'>, go: Go) => go(ARTISTS, FIRST_ARTIST_QUESTS.includes(id));
+const toArtists = ({ id }: Row<'tb_task'>, go: Go) =>
+  go(GuidePlace.ARTISTS, FIRST_ARTIST_QUESTS.includes(id));
 
 /** Leads to where a main quest is done, by its type. */
 export const destinations: Readonly<Record<number, (quest: Row<'tb_task'>, go: Go) => void>> = {
@@ -99,16 +100,16 @@ export const destinations: Readonly<Record<number, (quest: Row<'tb_task'>, go: G
   ),
   [QuestType.AWARD_SHOW]: page(PageId.SINGER_BATTLE),
   [QuestType.DISTRICT](_, go) {
-    if (app.player.GetJieQu() < TASK_DISTRICT) go(STUDIO);
+    if (app.player.GetJieQu() < TASK_DISTRICT) go(GuidePlace.STUDIO);
     else app.uiRoot.general.open(PageId.LEVEL_TASK_PAGE);
   },
   [QuestType.INCOME]: page(PageId.HUD_XIAOYI_GET_PAGE),
-  [QuestType.EXTENSION]: ({ extra }, go) => go(CHOSEN_BUILDING, false, extra),
+  [QuestType.EXTENSION]: ({ extra }, go) => go(GuidePlace.CHOSEN_BUILDING, false, extra),
   [QuestType.SCALE](_, go) {
     const { qiyeMgr } = app;
     const [kind, value] = qiyeMgr.missing ?? [0, 0];
     if (kind) app.showTip(`提升规模还需要${qiyeMgr.qiyeContextSting(kind)}${TextHelper.sampleNum(value)}`);
-    go(growth[kind] ?? OFFICE);
+    go(growth[kind] ?? GuidePlace.OFFICE);
   },
   // Without a better record for its stores the company makes one.
   [QuestType.CITIES](_, go) {
@@ -116,14 +117,15 @@ export const destinations: Readonly<Record<number, (quest: Row<'tb_task'>, go: G
     const stores = pveMgr.mendianIdList.map(({ id }) => id);
     const canGoOn = pveMgr.canGetTargetReward || pveMgr.canOptCPJByMenDianInfo(stores);
     if (!canGoOn) app.showTip('先录制一张更畅销的唱片，再摆上货架吧~');
-    go(canGoOn ? STORES : STUDIO);
+    go(canGoOn ? GuidePlace.STORES : GuidePlace.STUDIO);
   },
   // Only good records go into the synthesizer or abroad: without one the player makes another.
-  [QuestType.SYNTHESIS]: (_, go) => go(app.musicMgr.checkComposeState(true) ? SYNTHESIZER : STUDIO),
+  [QuestType.SYNTHESIS]: (_, go) =>
+    go(app.musicMgr.checkComposeState(true) ? GuidePlace.SYNTHESIZER : GuidePlace.STUDIO),
   [QuestType.OVERSEAS](_, go) {
     const hasRecord = app.faxingMgr.overseaBagList.length > 0;
     if (!hasRecord) app.showTip('先录制一张传唱以上的唱片吧~');
-    go(hasRecord ? MARKETS : STUDIO);
+    go(hasRecord ? GuidePlace.OVERSEAS : GuidePlace.STUDIO);
   },
   [QuestType.CHESTS]: () => void app.open(PageId.DAILY_TASK_PAGE, WEEKLY),
 };

@@ -1,4 +1,5 @@
 import { BuildingId } from '../../ui/registry/BuildingId';
+import { GuidePlace } from '../../ui/registry/GuidePlace';
 
 /** The areas of the main screen. */
 export const Area = { COMPANY: 1, PARK: 2, INTERNATIONAL: 3 } as const;
@@ -34,43 +35,42 @@ const {
 
 /** Where `gotoPage` leads, by number. */
 export const places: Readonly<Record<number, Place>> = {
-  1: button('btn_star', 600),
+  [GuidePlace.ARTISTS]: button('btn_star', 600),
   2: button('btn_tutor', 600),
-  3: inside(BUILD_LUYIN, 'view_luzhi,btn_faxing'),
-  4: inside(BUILD_FAXING, 'view_faxing,btn_faxing'),
+  [GuidePlace.STUDIO]: inside(BUILD_LUYIN, 'view_luzhi,btn_faxing'),
+  [GuidePlace.RELEASES]: inside(BUILD_FAXING, 'view_faxing,btn_faxing'),
   5: inPark('btn_xcb'),
-  6: inPark('btn_ck'),
+  [GuidePlace.RECRUITMENT]: inPark('btn_ck'),
   7: inside(BUILD_GONGGUAN, 'view_gongguan,btn_group'),
   8: button('btn_fk', 600),
   9: inside(BUILD_LUYIN, 'view_yg_0'),
-  10: inside(BUILD_LUYIN, 'btn_lvup'),
+  [GuidePlace.STUDIO_LEVEL]: inside(BUILD_LUYIN, 'btn_lvup'),
   11: button('image_RW'),
-  12: inPark('btn_scb'),
+  [GuidePlace.STORES]: inPark('btn_scb'),
   13: inside(BUILD_FAXING, 'view_yg_0'),
   14: inside(BUILD_FAXING, 'btn_lvup'),
-  15: inPark('btn_xcb'),
+  [GuidePlace.SONGS]: inPark('btn_xcb'),
   16: inside(BUILD_GONGGUAN, 'btn_lvup'),
-  17: inPark('box_mxzl'),
+  [GuidePlace.GIGS]: inPark('box_mxzl'),
   18: button('btn_group'),
-  19: inPark('btn_pvp'),
-  20: inPark('btn_sd'),
+  [GuidePlace.CONTESTS]: inPark('btn_pvp'),
+  [GuidePlace.FESTIVAL]: inPark('btn_sd'),
   21: inside(BUILD_TUIGUANG, 'btn_lvup'),
   22: inside(BUILD_TUIGUANG, 'view_sw,btn_faxing'),
-  23: inPark('btn_gwzb'),
-  /** The building comes with the call. */
-  24: inside(0, 'btn_build'),
+  [GuidePlace.AVENUE]: inPark('btn_gwzb'),
+  [GuidePlace.CHOSEN_BUILDING]: inside(0, 'btn_build'),
   25: inside(BUILD_GONGGUAN, 'view_yg_0'),
   26: inside(BUILD_TUIGUANG, 'view_yg_0'),
-  27: button('btn_bag', 600),
+  [GuidePlace.BAG]: button('btn_bag', 600),
   28: inPark('btn_yxzx'),
   29: inside(BUILD_LUYIN, 'view_luzhi,box_gq'),
   30: inside(BUILD_LUYIN, 'view_luzhi,box_gb'),
   31: button(''),
   32: inside(BUILD_TUANTI),
-  33: inside(BUILD_LUYIN, 'view_luzhi,box_hc'),
+  [GuidePlace.SYNTHESIZER]: inside(BUILD_LUYIN, 'view_luzhi,box_hc'),
   34: inside(BUILD_LUYIN, 'yyhcq'),
-  35: inside(BUILD_FAXING, 'view_faxing,box_hwfx'),
-  36: inside(BUILD_LAOBANSHI),
+  [GuidePlace.OVERSEAS]: inside(BUILD_FAXING, 'view_faxing,box_hwfx'),
+  [GuidePlace.OFFICE]: inside(BUILD_LAOBANSHI),
   37: inside(BUILD_GONGGUAN, 'view_gongguan,btn_faxing'),
   38: inside(BUILD_TUIGUANG, 'view_sw,btn_auction'),
   39: inside(BUILD_PARKING),
@@ -80,11 +80,6 @@ export const places: Readonly<Record<number, Place>> = {
   43: inside(BUILD_TREE, 'qyzs'),
   44: inside(BUILD_ZHENGJIAO),
   45: inside(BUILD_RENSHI),
-  46: inside(BUILD_ZHENGJIAO, 'zjh'),
-  47: { area: Area.INTERNATIONAL, control: 'btn_zq', delay: 300 },
+  [GuidePlace.EXCHANGE]: inside(BUILD_ZHENGJIAO, 'zjh'),
+  [GuidePlace.STOCK_MARKET]: { area: Area.INTERNATIONAL, control: 'btn_zq', delay: 300 },
 };
-
-/** The building of place 24. */
-export const CHOSEN_BUILDING = 24;
-/** The bag opens on its first tab. */
-export const BAG = 27;

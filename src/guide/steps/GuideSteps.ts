@@ -10,6 +10,7 @@ import type { PageBase } from '../../ui/page/PageBase';
 import { isSeen } from '../../ui/page/services/GuidePointer';
 import type { TabbedPageBase } from '../../ui/page/TabbedPageBase';
 import { GuideId } from '../../ui/registry/GuideId';
+import { GuidePlace } from '../../ui/registry/GuidePlace';
 import { PageId } from '../../ui/registry/PageId';
 import { freeInput, holdInput } from '../../ui/root/input';
 import { Navigation } from '../quest/Navigation';
@@ -26,7 +27,6 @@ const CHECK_EVERY = 100;
 const ANSWER = 5000;
 /** Looks in vain, after which the guide goes on with what the player sees. */
 const PATIENCE = 10;
-const STUDIO = 3;
 /** The step of the second guide that waits for the page of the songs. */
 const CHOICE = 3;
 
@@ -84,7 +84,7 @@ export abstract class GuideSteps extends Navigation {
     if (this.isLoose && this.isElsewhere) this.delayAddShow();
     app.uiRoot.listen(EngineEvent.CLICK_INSIDE, this, this.onTap);
     timer.loop(CHECK_EVERY, this, this.checkStep);
-    if (id === GuideId.GUID_LUZHI) this.gotoPage(STUDIO);
+    if (id === GuideId.GUID_LUZHI) this.gotoPage(GuidePlace.STUDIO);
     timer.loop(LEAD_AGAIN, this, this.leadAgain);
     this.runLater(START);
   }
@@ -94,7 +94,7 @@ export abstract class GuideSteps extends Navigation {
     const { general, top } = app.uiRoot;
     const { step } = this.run;
     if (this.guid_id !== GuideId.GUID_LUZHI) return;
-    const place = this.guid_step === 0 ? STUDIO : step?.open_check && step.move_type;
+    const place = this.guid_step === 0 ? GuidePlace.STUDIO : step?.open_check && step.move_type;
     if (step && place && !general.isHavePage && !top.getPage(PageId.LOCK_MASK) && !this.hud_pk_target)
       this.gotoPage(place, true);
   }

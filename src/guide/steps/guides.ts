@@ -1,4 +1,5 @@
 import { GuideId } from '../../ui/registry/GuideId';
+import { GuidePlace } from '../../ui/registry/GuidePlace';
 import { PageId } from '../../ui/registry/PageId';
 import type { GuideStep } from './GuideConfig';
 import { peopleGuides } from './peopleGuides';
@@ -128,14 +129,6 @@ const release = (btn: string, rest: Partial<GuideStep> = {}): GuideStep => ({
   ...rest,
 });
 
-const STUDIO = 3;
-/** In the park. */
-const RECRUITMENT = 6;
-const GIGS = 17;
-const STORES = 12;
-const CONTESTS = 19;
-const CHALLENGES = 23;
-const FESTIVAL = 20;
 /** The song that waits in the studio. */
 const FIRST_SONG = 11;
 
@@ -170,7 +163,13 @@ const contest = (page_id: number, btn: string, open_page_id: number): GuideStep 
 
 /** One of the ways to new people. */
 const toRecruitment = (way: string, page: number): GuideStep[] => [
-  { page_id: 0, btn: '', move_type: RECRUITMENT, open_check: true, open_page_id: SELECT_ENTRANCE_PAGE },
+  {
+    page_id: 0,
+    btn: '',
+    move_type: GuidePlace.RECRUITMENT,
+    open_check: true,
+    open_page_id: SELECT_ENTRANCE_PAGE,
+  },
   {
     page_id: SELECT_ENTRANCE_PAGE,
     btn: way,
@@ -196,7 +195,13 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     read(BUILDING_UP_PAGE, '', { open_delay: 50, click_delay: 600 }),
     talk([7, 8, 9, 10, 11], 200),
     act(GET_RECORD_PAGE, { btn: [FIRST_SONG], open_delay: 50 }),
-    { page_id: 0, btn: '', move_type: STUDIO, open_check: true, open_page_id: MUSIC_RECORD_SELECT },
+    {
+      page_id: 0,
+      btn: '',
+      move_type: GuidePlace.STUDIO,
+      open_check: true,
+      open_page_id: MUSIC_RECORD_SELECT,
+    },
     {
       page_id: MUSIC_RECORD_SELECT,
       btn: 'view_1',
@@ -455,7 +460,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     {
       page_id: 0,
       btn: '',
-      move_type: STORES,
+      move_type: GuidePlace.STORES,
       open_check: true,
       open_page_id: PVE_SELECT_LIST,
     },
@@ -485,7 +490,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
   ],
   [GuideId.QUEST_TONGGAO]: [
     talk([162, 163], 200),
-    { page_id: 0, btn: '', move_type: GIGS, open_check: true, open_page_id: TONGGAO_PAGE },
+    { page_id: 0, btn: '', move_type: GuidePlace.GIGS, open_check: true, open_page_id: TONGGAO_PAGE },
     {
       page_id: TONGGAO_PAGE,
       btn: 'btn_open',
@@ -527,20 +532,20 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     leave(TONGGAO_PAGE),
   ],
   [GuideId.QUEST_PVP]: [
-    { ...talk([184, 185], 200), move_type: CONTESTS },
+    { ...talk([184, 185], 200), move_type: GuidePlace.CONTESTS },
     contest(PVP_ENTER_PAGE, 'list,0', DRAFT_MAIN_PAGE),
     contest(DRAFT_MAIN_PAGE, 'view_player0', DRAFT_FIGHT_PRE_PAGE),
     { page_id: DRAFT_FIGHT_PRE_PAGE, btn: 'btn_onekey', is_Circle: 1, open_delay: 600 },
     { ...contest(DRAFT_FIGHT_PRE_PAGE, 'btn_challenge', SHANGYEYANCHU_BATTLE_PAGE), open_delay: 2000 },
   ],
   [GuideId.QUEST_PVP_SHOP]: [
-    { ...talk([186, 187], 200), move_type: CONTESTS },
+    { ...talk([186, 187], 200), move_type: GuidePlace.CONTESTS },
     contest(PVP_ENTER_PAGE, 'list,0', DRAFT_MAIN_PAGE),
     openTab(DRAFT_MAIN_PAGE, 2),
   ],
   // The window shows a map with a free venue.
   [GuideId.QUEST_SHANGYEYANCHU]: [
-    { ...talk([188], 200), move_type: CONTESTS },
+    { ...talk([188], 200), move_type: GuidePlace.CONTESTS },
     contest(PVP_ENTER_PAGE, 'list,1', SHANGYEYANCHU_MAIN_PAGE),
     contest(SHANGYEYANCHU_MAIN_PAGE, 'box_venue,suiting', SHANGYEYANCHU_ZD_PAGE),
     { page_id: SHANGYEYANCHU_ZD_PAGE, btn: 'btn_onekey', is_Circle: 1, open_delay: 1200 },
@@ -549,13 +554,13 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     leave(PVP_ENTER_PAGE),
   ],
   [GuideId.QUEST_SYYC_SHOP]: [
-    { ...talk([189], 200), move_type: CONTESTS },
+    { ...talk([189], 200), move_type: GuidePlace.CONTESTS },
     contest(PVP_ENTER_PAGE, 'list,1', SHANGYEYANCHU_MAIN_PAGE),
     openTab(SHANGYEYANCHU_MAIN_PAGE, 1),
   ],
   // The first coins may wait on the avenue. Whoever loses is led to the stage again.
   [GuideId.QUEST_XINGGUANGDADAO]: [
-    { ...talk([190, 191], 200), move_type: CHALLENGES },
+    { ...talk([190, 191], 200), move_type: GuidePlace.AVENUE },
     contest(AVENUE_ENTRANCE_PAGE, 'list,0', AVENUE_XG101_PAGE),
     contest(AVENUE_XG101_PAGE, 'btn_lineup', YIRENSHANGZHEN_PAGE),
     { page_id: YIRENSHANGZHEN_PAGE, btn: 'btn_onekey', is_Circle: 1, open_delay: 600 },
@@ -574,7 +579,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
   ],
   // The first song is anybody's.
   [GuideId.QUEST_YINYUEJIE]: [
-    { ...talk([192, 193], 200), move_type: FESTIVAL },
+    { ...talk([192, 193], 200), move_type: GuidePlace.FESTIVAL },
     tap(MUSIC_FESTIVAL_MAIN_PAGE, 'btn_join', MUSIC_FESTIVAL_RIVAL_PAGE),
     { ...leave(MUSIC_FESTIVAL_RIVAL_PAGE, 'btn_sure'), open_delay: 1000 },
     { ...tap(MUSIC_FESTIVAL_MAIN_PAGE, 'view_big0', MUSIC_DETAILS2), open_delay: 1500 },

@@ -1,4 +1,5 @@
 import { GuideId } from '../../ui/registry/GuideId';
+import { GuidePlace } from '../../ui/registry/GuidePlace';
 import { PageId } from '../../ui/registry/PageId';
 import type { GuideStep } from './GuideConfig';
 import { follow, leave, openTab, read, talk, tap } from './steps';
@@ -26,8 +27,6 @@ const {
   WEAR_SP,
 } = PageId;
 
-const [STUDIO, MARKETS] = [3, 35];
-
 /** The main quest leads to the first tutor. */
 const toTutor: GuideStep[] = [
   follow(TUTOR_LIST_PAGE),
@@ -44,7 +43,7 @@ const fromCollections: GuideStep[] = [leave(TUTOR_COLLECTION_PAGE), ...fromTutor
 const toGoodRecord: GuideStep = {
   page_id: 0,
   btn: '',
-  move_type: STUDIO,
+  move_type: GuidePlace.STUDIO,
   open_check: true,
   open_page_id: MUSIC_SELECT_MODE,
 };
@@ -142,7 +141,7 @@ export const peopleGuides: Readonly<Record<number, readonly GuideStep[]>> = {
     toGoodRecord,
     leave(MUSIC_SELECT_MODE, 'btn_sure'),
     talk([31], 200),
-    { page_id: 0, btn: '', move_type: MARKETS, open_check: true, open_page_id: OVERSEA_PUBLISH },
+    { page_id: 0, btn: '', move_type: GuidePlace.OVERSEAS, open_check: true, open_page_id: OVERSEA_PUBLISH },
   ],
   [GuideId.QUEST_YYHCQ]: [talk([32, 35], 200), toGoodRecord, leave(MUSIC_SELECT_MODE, 'btn_sure')],
 };

@@ -1,4 +1,5 @@
 import { GuideId } from '../../ui/registry/GuideId';
+import { GuidePlace } from '../../ui/registry/GuidePlace';
 import { PageId } from '../../ui/registry/PageId';
 import type { GuideStep } from './GuideConfig';
 import { leave, read, talk, tap } from './steps';
@@ -14,11 +15,10 @@ const {
 } = PageId;
 
 /** In the park. */
-const SONGS = 15;
 const toSongs: GuideStep = {
   page_id: 0,
   btn: '',
-  move_type: SONGS,
+  move_type: GuidePlace.SONGS,
   open_check: true,
   open_page_id: PVE_YZ_MQTZ_PAGE,
 };

@@ -1,4 +1,5 @@
 import { GuideId } from '../../ui/registry/GuideId';
+import { GuidePlace } from '../../ui/registry/GuidePlace';
 import { PageId } from '../../ui/registry/PageId';
 import type { GuideStep } from './GuideConfig';
 import { leave, talk, tap } from './steps';
@@ -12,11 +13,10 @@ const {
 } = PageId;
 
 /** In the park. */
-const STORES = 12;
 const toStores: GuideStep = {
   page_id: 0,
   btn: '',
-  move_type: STORES,
+  move_type: GuidePlace.STORES,
   open_check: true,
   open_page_id: PVE_ENTER_MAP,
 };

@@ -1,3 +1,4 @@
+import { DESIGN_HEIGHT, DESIGN_WIDTH } from '../../core/design';
 import { timer, View } from '../../engine';
 import { ArtistFigure } from '../../ui/effects/ArtistFigure';
 import { PageBase } from '../../ui/page/PageBase';
@@ -22,7 +23,7 @@ export class ZhangJiePage extends PageBase {
 
   protected override createView(): View {
     const view = new View();
-    view.setSize(720, 1280);
+    view.setSize(DESIGN_WIDTH, DESIGN_HEIGHT);
     return view;
   }
 

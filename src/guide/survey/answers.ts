@@ -1,4 +1,5 @@
 import { app } from '../../core/app';
+import { decoded } from '../../core/text/decoded';
 import { TemplateStore } from '../../templates/TemplateStore';
 
 /** A questionnaire that the player may answer, with its questions in their order. */
@@ -64,10 +65,4 @@ export const isOpen = ({ id, check_box }: QuestionnaireAnswer): boolean =>
   !check_box.some((option) => option > 0);
 
 /** What the player means by what he writes; undefined if it cannot be read. */
-export function cleanText(written: string): string | undefined {
-  try {
-    return decodeURIComponent(written.replace(/\s/g, ''));
-  } catch {
-    return undefined;
-  }
-}
+export const cleanText = (written: string): string | undefined => decoded(written.replace(/\s/g, ''));

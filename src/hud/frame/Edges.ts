@@ -1,7 +1,7 @@
 import { app } from '../../core/app';
 import { type Node, stage, timer, tween } from '../../engine';
 import { PageId } from '../../ui/registry/PageId';
-import { UIEvent } from '../../ui/registry/UIEvent';
+import { PageState, UIEvent } from '../../ui/registry/UIEvent';
 import type { PageLayer } from '../../ui/root/PageLayer';
 import { HudPart } from '../HudPart';
 
@@ -26,7 +26,6 @@ const special: readonly Group[] = ['image_RW', 'box_left'];
 const SLIDE = 400;
 /** Pages that come one after the other keep their pictures. */
 const PURGE_AFTER = 5500;
-const CLOSED = 2;
 
 /** What lies around the city. It leaves the screen while a page of the general layer is open. */
 export class Edges extends HudPart {
@@ -70,7 +69,7 @@ export class Edges extends HudPart {
       } else this.endVisible();
       for (const name of names) tween.to(this.view[name], this.placeOf(name), SLIDE, 'sineOut');
     }
-    if (state !== CLOSED || hasPage) return;
+    if (state !== PageState.CLOSED || hasPage) return;
     if (pageId === PageId.COMMON_REWARD_PAGE) this.hud.quest.showQuestGuid();
     timer.once(PURGE_AFTER, this, this.purge);
   }

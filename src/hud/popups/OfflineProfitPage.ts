@@ -5,12 +5,10 @@ import { Sync } from '../../net/Sync';
 import { itemIds } from '../../objects/player/itemIds';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageBase } from '../../ui/page/PageBase';
-import { PageId } from '../../ui/registry/PageId';
-import { openPage } from '../../ui/root/openPage';
+import { openRecharge } from '../../ui/root/openPage';
 import { awayProfit, moreHours } from './awayProfit';
 
 const { ITEM_BANKNOTE: BANKNOTE } = itemIds;
-const TAB_CHARGE = 1;
 
 /** What the company has earned while the player was away. The server has paid it already. */
 export class OfflineProfitPage extends PageBase {
@@ -42,7 +40,7 @@ export class OfflineProfitPage extends PageBase {
   private raiseVip(): void {
     const highest = TemplateStore.data.tb_vip?.at(-1)?.vip_level ?? 0;
     if (app.player.GetVip() >= highest) app.showTip('已满级');
-    else openPage<number>(PageId.VIP_PAGE, (page) => page.setData(TAB_CHARGE));
+    else openRecharge();
     this.close();
   }
 }

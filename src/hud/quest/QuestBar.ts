@@ -1,13 +1,13 @@
 import { app } from '../../core/app';
 import { TextHelper } from '../../core/text/TextHelper';
 import { timer } from '../../engine';
-import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { HtmlTextHelper } from '../../ui/display/HtmlTextHelper';
 import { PageId } from '../../ui/registry/PageId';
 import { QuestType } from '../../ui/registry/QuestType';
 import { UIColor } from '../../ui/registry/UIColor';
 import { makeOffers } from '../../ui/results/offers';
+import { currentQuest } from '../../ui/root/gates';
 import { openPage } from '../../ui/root/openPage';
 import { HudPart } from '../HudPart';
 import { isQuestDone, questGoal, questTitle } from './questText';
@@ -18,8 +18,6 @@ const TITLE_Y = 27;
 const DONE = '已完成';
 /** Quests about friends, whose button lies in the menu. */
 const FRIENDS: readonly number[] = [QuestType.FRIENDS, QuestType.FRIENDS1, QuestType.FRIENDS_ARTISTS];
-
-const currentQuest = (): Row<'tb_task'> | null => TemplateStore.getTaskTempById(app.player.GetZhuXianId());
 
 /** The main quest, or once there is none any more, the sales of the day. */
 export class QuestBar extends HudPart {

@@ -1,5 +1,6 @@
 import { app } from '../../core/app';
 import { AssetGroupLoader } from '../../core/assets/AssetGroupLoader';
+import { DESIGN_HEIGHT, DESIGN_WIDTH } from '../../core/design';
 import { Box, Handler, Image, type PointerInput, stage, touches, tween } from '../../engine';
 import { UIEvent } from '../../ui/registry/UIEvent';
 import { freeInput } from '../../ui/root/input';
@@ -21,9 +22,6 @@ declare module '../../core/app' {
     setSceneScale(zoom: number): void;
   }
 }
-
-const DESIGN_WIDTH = 720;
-const DESIGN_HEIGHT = 1280;
 
 /** What every map shows. */
 const sceneAtlases = ['part', 'build_item', 'map_item'].map((name) => `custom_atlas/maps/${name}.atlas`);

@@ -37,7 +37,13 @@ export class ItemData extends fieldClass(
     ITEM_TYPE_TUTOR: 8,
     ITEM_TYPE_TUTOR_SUIP: 9,
     ITEM_TYPE_CANGPIN: 10,
+    ITEM_TYPE_EQUIP: 11,
+    ITEM_TYPE_BEAD: 12,
     ITEM_TYPE_JITUAN: 14,
+    ITEM_TYPE_RECORD: 15,
+    ITEM_TYPE_STAFF: 19,
+    ITEM_TYPE_RECORD_PART: 23,
     ITEM_TYPE_CLOTHE: 26,
+    ITEM_TYPE_CAR: 28,
   },
 ) {}

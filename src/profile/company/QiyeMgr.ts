@@ -7,7 +7,7 @@ import type { BinLogStru } from '../../objects/sync/BinLogStru';
 import { SyncEvent } from '../../objects/sync/SyncEvent';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../../ui/registry/PageId';
-import { UIEvent } from '../../ui/registry/UIEvent';
+import { PageState, UIEvent } from '../../ui/registry/UIEvent';
 import { isGuided } from '../../ui/root/gates';
 import { CompanyScale } from './CompanyScale';
 
@@ -19,7 +19,6 @@ const MOVING_TALK = [165, 166, 167];
 const MOVING_PAUSE = 300;
 /** While it runs, the guide shows the new premises itself. */
 const GUIDE_NEW_SCENE = 130;
-const CLOSED = 2;
 
 /** The last challenge, until its result has been shown. */
 const Fight = { NONE: 0, BOSS: 1, ABILITY: 2 } as const;
@@ -118,7 +117,7 @@ export class QiyeMgr extends CompanyScale {
 
   /** After a challenge: its reward, then the larger scale, then a new policy. */
   private UIClose(_layer: unknown, pageId: number, state: number): void {
-    if (state !== CLOSED) return;
+    if (state !== PageState.CLOSED) return;
     const { general } = app.uiRoot;
     const hasResult = pageId === PageId.SHANGYEYANCHU_BATTLE_RESULT;
     if (hasResult && this.fight === Fight.BOSS) {

@@ -2,6 +2,7 @@ import { app } from '../../core/app';
 import { pairsOf } from '../../core/pairs';
 import { StringUtil } from '../../core/text/StringUtil';
 import { type Node, timer } from '../../engine';
+import { ItemData } from '../../objects/player/ItemData';
 import type { Row } from '../../templates/rows';
 
 import { TemplateStore } from '../../templates/TemplateStore';
@@ -10,7 +11,6 @@ import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { PageId } from '../../ui/registry/PageId';
 
-const RECORD = 15;
 const CELLS = 3;
 const CELL_STEP = 116;
 const places = [0, 1];
@@ -87,7 +87,7 @@ export class QiyeLevelUpPage extends PageBase {
   private showReward(reward: readonly number[]): void {
     const { view } = this;
     const items = pairsOf(reward).flatMap(([item]) => TemplateStore.getItemTempById(item) ?? []);
-    this.records = items.filter(({ type }) => type === RECORD).map(({ pos }) => pos);
+    this.records = items.filter(({ type }) => type === ItemData.ITEM_TYPE_RECORD).map(({ pos }) => pos);
     this.initGridView('grid{0}', 0, CELLS, true);
     this.updateGridView(reward);
     const count = Math.min(items.length, CELLS);

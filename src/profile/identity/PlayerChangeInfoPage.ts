@@ -1,4 +1,5 @@
 import { app } from '../../core/app';
+import { decoded } from '../../core/text/decoded';
 import { TextHelper } from '../../core/text/TextHelper';
 import { type CheckBox, EngineEvent } from '../../engine';
 import { itemIds } from '../../objects/player/itemIds';
@@ -73,14 +74,13 @@ export class PlayerChangeInfoPage extends PageBase {
   /** The name in the field, which counts as the prompt while it is empty; none if it is unfit. */
   private readName(): string | undefined {
     const { txt_name } = this.view;
-    let name: string;
-    try {
-      name = decodeURIComponent(txt_name.text) || EMPTY_NAME;
-    } catch {
+    const written = decoded(txt_name.text);
+    if (written === undefined) {
       app.showTip('文字中含非法字符，请重新输入~');
       txt_name.text = '';
       return undefined;
     }
+    const name = written || EMPTY_NAME;
     if (app.starMgr.checkNickName(name)) return name;
     app.showTip('名称只能为汉字、字母或数字哦~');
     return undefined;

@@ -7,7 +7,7 @@ import { AssetPath } from '../../ui/registry/AssetPath';
 import { PageId } from '../../ui/registry/PageId';
 import { QuestType } from '../../ui/registry/QuestType';
 import { SystemId } from '../../ui/registry/SystemId';
-import { UIEvent } from '../../ui/registry/UIEvent';
+import { PageState, UIEvent } from '../../ui/registry/UIEvent';
 import { PhotoAlbumPanel } from '../album/PhotoAlbumPanel';
 import { checkXcRed } from '../album/photos';
 import { CompanyPolicyPanel } from '../policies/CompanyPolicyPanel';
@@ -28,7 +28,6 @@ const watched = [
 const titles = ['bt_qygm', 'bt_qyxc', 'bt_qyzc'];
 /** Whoever has looked at policies has seen the new ones. */
 const policyLists: readonly number[] = [PageId.QIYE_POLICY_PRE, PageId.QIYE_POLICY_LIST];
-const CLOSED = 2;
 
 /** The office of the boss: how large his company is, where it has been, and what it goes by. */
 export class QiyeGuimoMainPage extends TabbedPageBase {
@@ -97,7 +96,7 @@ export class QiyeGuimoMainPage extends TabbedPageBase {
   }
 
   private onPage(_layer: unknown, pageId: number, state: number): void {
-    if (state === CLOSED && policyLists.includes(pageId)) this.updateRed();
+    if (state === PageState.CLOSED && policyLists.includes(pageId)) this.updateRed();
   }
 
   private updateRed(): void {

@@ -5,6 +5,7 @@ import { PlayerData } from '../../objects/player/PlayerData';
 import type { AnyRow } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { SystemId } from '../../ui/registry/SystemId';
+import { isOpen } from '../../ui/root/gates';
 import { PlayerPremises } from './PlayerPremises';
 
 const { GAME_CENTER_PAUSE_TIME } = LocalStorageMgr;
@@ -17,8 +18,6 @@ const BOSS_EVERY = 5;
 const FUND_ARTIST = 2;
 const ofFund = <T>(kind: number, staff: T, artist: T, tutor: T, car: T): T =>
   [staff, artist, tutor][kind - 1] ?? car;
-
-const isOpen = (system: number) => app.guideMgr.getSysopen(system, false);
 
 /** What the player has done, how often he may still do it, and what waits for him. */
 export class PlayerCounters extends PlayerPremises {

@@ -8,6 +8,7 @@ import { EffectSprite } from '../effects/EffectSprite';
 import type { PageOf } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
 import { isGuided } from '../root/gates';
+import { openRecharge } from '../root/openPage';
 import type { PageLayer } from '../root/PageLayer';
 import { PageLifeCycle } from './PageLifeCycle';
 import { findTarget, GuidePointer } from './services/GuidePointer';
@@ -122,7 +123,7 @@ export class PageBase extends PageLifeCycle {
     const { general } = app.uiRoot;
     if (name === 'dollar') general.open(PageId.EXCHANGE_DOLLAR_PAGE);
     else if (name === 'yyb') general.open(PageId.EXCHANGE_YYB_PAGE);
-    else general.open(PageId.VIP_PAGE, (page) => page.setData(1), null, this.view);
+    else openRecharge(this.view);
   }
 
   // The player's figure, or another artist's, in `image_avacom`.

@@ -1,8 +1,8 @@
 import { app } from '../../core/app';
+import { DESIGN_HEIGHT } from '../../core/design';
 import { type Node, Sprite, timer, tween, type View } from '../../engine';
 import { UIColor } from '../registry/UIColor';
 
-const DESIGN_HEIGHT = 1280;
 /** How far below the screen a bottom begins that slides in. */
 const BELOW = 130;
 

@@ -1,5 +1,6 @@
 import { app } from '../../core/app';
 import { MathUtil } from '../../core/math/MathUtil';
+import { decoded } from '../../core/text/decoded';
 import { TextHelper } from '../../core/text/TextHelper';
 import { EngineEvent } from '../../engine';
 import type { OprateName } from '../../net/protocol/OprateCode';
@@ -113,14 +114,5 @@ export abstract class RenamePageBase extends PageBase {
     const { lb_content } = this.view;
     const others = this.proposals.filter((name) => name && name !== lb_content.text);
     if (others.length > 0) lb_content.text = others[MathUtil.randomRange(0, others.length - 1)];
-  }
-}
-
-/** A name without its percent escapes; none if they cannot be read. */
-export function decoded(text: string): string | undefined {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return undefined;
   }
 }

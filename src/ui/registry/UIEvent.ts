@@ -1,6 +1,6 @@
 /** Events of the UI, fired on the UI root. */
 export const UIEvent = {
-  /** Values: the layer, the page ID, and 1 for opened or 2 for closed. */
+  /** Values: the layer, the page ID, and its `PageState`. */
   PAGE_OPEN_CLOSE: 'page_open_close',
   /** A page of the general layer has closed. */
   GENERAL_PAGE_OPEN_CLOSE: 'general_page_open_close',
@@ -11,3 +11,6 @@ export const UIEvent = {
   /** From now on the game knows all of its pages. */
   PAGES_COMPLETE: 'pages_complete',
 } as const;
+
+/** What has become of a page. */
+export const PageState = { OPENED: 1, CLOSED: 2 } as const;

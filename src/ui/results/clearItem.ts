@@ -1,13 +1,11 @@
 import { app } from '../../core/app';
 import { pairsOf } from '../../core/pairs';
+import { ItemData } from '../../objects/player/ItemData';
 import type { Row } from '../../templates/rows';
 
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../registry/PageId';
 
-const ARTIST = 2;
-const EQUIPMENT = 11;
-const RECORD = 15;
 const chests: readonly number[] = [16, 17];
 /** Tells the chest page that a frame stands behind each count. */
 const WITH_FRAMES = 1;
@@ -17,7 +15,7 @@ export function clearItem(list: readonly number[]): void {
   const { topUnder } = app.uiRoot;
   for (const [id, count] of pairsOf(list)) {
     const item = TemplateStore.getItemTempById(id);
-    if (item?.type === ARTIST) {
+    if (item?.type === ItemData.ITEM_TYPE_STAR) {
       topUnder
         .openAndWait(PageId.SELECT_RESULT_STAR, (page) => page.setData(item.pos, count > 0))
         .then(() => topUnder.showReward(list, null, false));
@@ -38,7 +36,8 @@ function withFrames(list: readonly number[]): number[] {
 
 /** The frame of a thing, as the chest page counts it. */
 function frameOf(item: Row<'tb_item'> | null): number {
-  if (item?.type === EQUIPMENT) return item.quality - 2;
-  const record = item?.type === RECORD ? TemplateStore.getChangpianTempById(item.pos) : null;
+  if (item?.type === ItemData.ITEM_TYPE_EQUIP) return item.quality - 2;
+  const record =
+    item?.type === ItemData.ITEM_TYPE_RECORD ? TemplateStore.getChangpianTempById(item.pos) : null;
   return record ? record.quality + 1 : (item?.quality ?? 0);
 }

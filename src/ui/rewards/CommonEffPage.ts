@@ -1,6 +1,7 @@
 import type { PointData } from 'pixi.js';
 import { app } from '../../core/app';
 import { SoundMgr } from '../../core/assets/SoundMgr';
+import { DESIGN_HEIGHT, DESIGN_WIDTH } from '../../core/design';
 import { pairsOf } from '../../core/pairs';
 import { TextHelper } from '../../core/text/TextHelper';
 import { Box, Image, Label, type Node, timer, tween, View } from '../../engine';
@@ -44,7 +45,7 @@ export class CommonEffPage extends PageBase {
 
   protected override createView(): View {
     const view = new View();
-    view.setSize(720, 1280);
+    view.setSize(DESIGN_WIDTH, DESIGN_HEIGHT);
     view.addChild(this.cost);
     return view;
   }

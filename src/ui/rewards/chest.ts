@@ -1,5 +1,6 @@
 import { TextHelper } from '../../core/text/TextHelper';
 import type { ViewOf } from '../../engine';
+import { ItemData } from '../../objects/player/ItemData';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { Row } from '../../templates/rows';
 
@@ -21,8 +22,6 @@ export interface ChestItem {
   frame: number;
 }
 
-const EQUIPMENT = 11;
-const RECORD = 15;
 const NAME_WIDTH = 12;
 
 /**
@@ -34,7 +33,7 @@ export function readChest(list: readonly number[], isSpecial = false): ChestItem
   for (let i = 0; i < list.length; i += isSpecial ? 3 : 2) {
     const item = TemplateStore.getItemTempById(list[i]);
     if (!item) continue;
-    const step = list[i + 2] + (item.type === EQUIPMENT ? 2 : 0);
+    const step = list[i + 2] + (item.type === ItemData.ITEM_TYPE_EQUIP ? 2 : 0);
     items.push({ item, count: list[i + 1], frame: isSpecial ? step : item.quality });
   }
   return items;
@@ -45,7 +44,8 @@ export function showChestItem(
   { image_item, img_quality, view_cp }: ViewOf<'component.T_HDWP2UI' | 'T_HDWP2#view_itemUI'>,
   { item, frame }: ChestItem,
 ): void {
-  const record = item.type === RECORD ? TemplateStore.getChangpianTempById(item.pos) : null;
+  const record =
+    item.type === ItemData.ITEM_TYPE_RECORD ? TemplateStore.getChangpianTempById(item.pos) : null;
   image_item.visible = !record;
   view_cp.visible = !!record;
   if (record) view_cp.img_head.skin = `${icon}${record.icon}.jpg`;

@@ -4,7 +4,7 @@ import { canReopen } from '../../core/platform/canReopen';
 import { EngineEvent, type Node } from '../../engine';
 import { PageBase } from '../page/PageBase';
 import { type AnyPage, PageClass, type PageOf } from '../registry/PageClass';
-import { UIEvent } from '../registry/UIEvent';
+import { PageState, UIEvent } from '../registry/UIEvent';
 import { ComingPage } from './ComingPage';
 import { ViewBase } from './ViewBase';
 
@@ -12,8 +12,6 @@ type Callback<Id extends number> = (page: PageOf<Id>) => void;
 
 const LOST = '网络不稳定，请找到出口后重试';
 const OUTDATED = '内容没有加载成功，\n请重新打开游戏~';
-const OPENED = 1;
-const CLOSED = 2;
 
 /** Shows pages on top of each other, one for each page ID. */
 export class PageLayer extends ViewBase {
@@ -54,14 +52,14 @@ export class PageLayer extends ViewBase {
       return undefined;
     }
     const page = new Page(onOpened as Opener, (closed) => {
-      this.announce(pageId, CLOSED);
+      this.announce(pageId, PageState.CLOSED);
       (onClosed as Opener)?.(closed);
     });
     page.resize(this._clientWidth, this._clientHeight, false);
     this._pages.set(pageId, page);
     this.addChild(page);
     page.open(pageId, prevView ?? undefined);
-    this.announce(pageId, OPENED);
+    this.announce(pageId, PageState.OPENED);
     return page as PageOf<Id>;
   }
 
@@ -172,7 +170,7 @@ export class PageLayer extends ViewBase {
     page.open(pageId);
   }
 
-  private announce(pageId: number, state: typeof OPENED | typeof CLOSED): void {
+  private announce(pageId: number, state: number): void {
     app.uiRoot?.fire(UIEvent.PAGE_OPEN_CLOSE, [this, pageId, state]);
   }
 }

@@ -5,7 +5,7 @@ import { EngineEvent, type Node } from '../../engine';
 import type { MessageRecord } from '../../net/protocol/codec';
 import type { PageOf } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
-import { UIEvent } from '../registry/UIEvent';
+import { PageState, UIEvent } from '../registry/UIEvent';
 import type { OperationResults } from '../results/OperationResults';
 import { AlertQueue } from './AlertQueue';
 import type { Building } from './BuildingClicks';
@@ -14,6 +14,7 @@ import { OperatorConsole } from './console/OperatorConsole';
 import { GeneralLayer } from './GeneralLayer';
 import { HudLayer } from './HudLayer';
 import { listenToCity } from './listenToCity';
+import { openRecharge } from './openPage';
 import type { PageLayer } from './PageLayer';
 import { showSources } from './shortages';
 import { TapEffects } from './TapEffects';
@@ -45,7 +46,6 @@ export interface UserInfo {
   country?: string;
 }
 
-const CLOSED = 2;
 /** Pages of the login, which cover whatever lies below their layer. */
 const covers = [PageId.LOADING, PageId.LOGINC, PageId.LOGIN_PAGE, PageId.LOGIN_SERVER_LIST];
 
@@ -174,8 +174,7 @@ export class UIRoot extends ViewBase {
   }
 
   alertRecharge(text: string): void {
-    const recharge = () => void this.general.open(PageId.VIP_PAGE, (page) => page.setData(1));
-    this.alert(text, recharge, '前往充值');
+    this.alert(text, () => openRecharge(), '前往充值');
   }
 
   /** Tells what it takes to open something. */
@@ -284,7 +283,7 @@ export class UIRoot extends ViewBase {
 
   /** Shows the city and the main screen again once no page covers them any more. */
   private onPageOpenClose(layer: PageLayer, pageId: number, state: number): void {
-    if (layer !== this.general || state !== CLOSED) return;
+    if (layer !== this.general || state !== PageState.CLOSED) return;
     if (pageId !== PageId.SINGER_BATTLE) this.fire(UIEvent.GENERAL_PAGE_OPEN_CLOSE);
     const bottom = this.general.getBottomKey();
     if (bottom && !bottom.isTweenOpen) return;

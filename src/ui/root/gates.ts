@@ -1,4 +1,5 @@
 import { app } from '../../core/app';
+import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 
 /** Whether a system is open, without telling the player what it takes. */
@@ -10,9 +11,11 @@ export function isGuided(...guides: readonly number[]): boolean {
   return guides.length > 0 ? guides.includes(guid_id) : guid_id > 0;
 }
 
+export const currentQuest = (): Row<'tb_task'> | null =>
+  TemplateStore.getTaskTempById(app.player.GetZhuXianId());
+
 /** Whether the main quest still wants something of a type done, and no guide shows how. */
 export function isWanted(type: number): boolean {
-  const player = app.player;
-  const quest = TemplateStore.getTaskTempById(player.GetZhuXianId());
-  return quest?.type === type && !isGuided() && player.GetZhuXianVal() < quest.target;
+  const quest = currentQuest();
+  return quest?.type === type && !isGuided() && app.player.GetZhuXianVal() < quest.target;
 }

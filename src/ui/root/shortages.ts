@@ -3,6 +3,7 @@ import { itemIds } from '../../objects/player/itemIds';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageClass } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
+import { openRecharge } from './openPage';
 
 // Items that are money.
 const { ITEM_DIAMOND, ITEM_DOLLAR, ITEM_BANKNOTE, ITEM_JINGPAIBI } = itemIds;
@@ -40,7 +41,7 @@ function offerDiamonds(): void {
   const recharge = () => {
     const held = general.getPage(PageId.VIP_PAGE);
     if (held) held.setData2(1);
-    else app.open(PageId.VIP_PAGE, 1);
+    else openRecharge();
   };
   uiRoot.alert(DIAMONDS_MISSING, recharge, '我要充值');
 }

@@ -5,11 +5,19 @@ import { DAY } from '../../../game/clock';
 import { countOf, give } from '../../../game/goods';
 import type { TestClient } from '../../../game/TestClient';
 import { enterGrown } from '../../../game/testServer';
+import { world } from '../../../game/world';
 import { type Rival, rivalAt } from './ladder';
 
 afterEach(() => {
   vi.restoreAllMocks();
 });
+
+/** A grown company on a ladder on which no other test has left one. */
+async function enterLadder(account: string): Promise<TestClient> {
+  const player = await enterGrown(account);
+  for (const { data } of world.others(player.company)) data.SetDraftRank(0);
+  return player;
+}
 
 async function rivalsOf(player: TestClient): Promise<Rival[]> {
   player.call('draft_query', '');
@@ -19,7 +27,7 @@ const challenge = (player: TestClient, { rank, own_guid }: Rival, team?: string,
   player.ask('draft_fight', rank, own_guid, team ?? player.data.GetDraftStarList(), '[]', count);
 
 test('a victory takes the place of whoever is beaten, and others stand above it then', async () => {
-  const player = await enterGrown('drafts1');
+  const player = await enterLadder('drafts1');
   const { data } = player;
   const [easy] = await rivalsOf(player);
   expect(easy.rank).toBeLessThan(data.GetDraftRank());
@@ -33,7 +41,7 @@ test('a victory takes the place of whoever is beaten, and others stand above it 
 });
 
 test('a rise that the company is told of is still its own, and beating those below it is none', async () => {
-  const player = await enterGrown('drafts7');
+  const player = await enterLadder('drafts7');
   const { data, company } = player;
   const beat = async (rank: number) => {
     company.data.SetDraftRank(86);
@@ -49,7 +57,7 @@ test('a rise that the company is told of is still its own, and beating those bel
 });
 
 test('five fights are won against whom the best just beat, and the place that they win is still there', async () => {
-  const player = await enterGrown('drafts-five');
+  const player = await enterLadder('drafts-five');
   const rivals = await rivalsOf(player);
   // Somebody attacks, and is stronger.
   vi.spyOn(Math, 'random').mockReturnValue(0.99).mockReturnValueOnce(0);
@@ -58,7 +66,7 @@ test('five fights are won against whom the best just beat, and the place that th
 });
 
 test('tickets are used first; without anything left, without artists and for strangers nobody fights', async () => {
-  const player = await enterGrown('drafts2');
+  const player = await enterLadder('drafts2');
   const { data, company } = player;
   const rivals = await rivalsOf(player);
   await challenge(player, rivals[1], '[2,2,999999,0,0]');

@@ -9,7 +9,7 @@ import { everyDay, wasHere } from '../../../game/everyDay';
 import { type Fighter, fight, forceOf } from '../../../game/fight';
 import { follow } from '../../../game/follow';
 import { found } from '../../../game/found';
-import { deliver, give, pay } from '../../../game/goods';
+import { give, pay, reward } from '../../../game/goods';
 import { on } from '../../../game/on';
 import type { Player } from '../../../game/Player';
 import { entryOf, rankAmong, ranking, robots } from '../../../game/rankings';
@@ -42,7 +42,7 @@ import {
 } from './shows';
 
 const { lightStick, coin } = itemIds;
-const { OPRATE_BUSINESS, OPRATE_ITEM } = OprateCode;
+const { OPRATE_BUSINESS } = OprateCode;
 const LINEUP = 5;
 const [THIS_VENUE, ANY_VENUE] = [0, 2];
 
@@ -56,8 +56,7 @@ function payIncome(player: Player): void {
   const income = memory.showIncome ?? 0;
   if (income <= 0) return;
   memory.showIncome = 0;
-  const reward = JSON.stringify(deliver(player, [lightStick, income]));
-  player.tell(OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, reward);
+  reward(player, [lightStick, income]);
 }
 
 on('business_query', (player, { type: map }) => {

@@ -5,6 +5,7 @@ import { HOUR, midnight, now } from '../../../game/clock';
 import { everyDay } from '../../../game/everyDay';
 import { fight } from '../../../game/fight';
 import { give, pay, showReward } from '../../../game/goods';
+import { pick } from '../../../game/luck';
 import { on } from '../../../game/on';
 import type { Player } from '../../../game/Player';
 import { postChests } from '../../../game/post';
@@ -70,7 +71,7 @@ function newRival(player: Player, [strength, lead]: (typeof offers)[number]): Ri
 function drawRivals(player: Player): Rival[] {
   const { number } = seasonAt(now());
   const neighbours = world.others(player).filter((one) => scoreIn(one, number) > 0);
-  const neighbour = neighbours[Math.floor(Math.random() * neighbours.length)];
+  const neighbour = pick(neighbours);
   const drawn = offers.map((offer) => newRival(player, offer));
   if (neighbour) drawn[2] = asRival(neighbour);
   return drawn;

@@ -7,6 +7,7 @@ import { count, timesDone } from '../../../game/deeds';
 import { everyDay } from '../../../game/everyDay';
 import { follow } from '../../../game/follow';
 import { give, pay } from '../../../game/goods';
+import { pick } from '../../../game/luck';
 import { on } from '../../../game/on';
 import type { Player } from '../../../game/Player';
 import { TemplateStore } from '../../../game/tables';
@@ -35,7 +36,7 @@ function offer({ data }: Player, slot: number): void {
   const others = songs.filter(
     ({ id, music_star }) => music_star === FIRST_STAR + slot && id !== data.GetYuePuId(slot),
   );
-  const song = others[Math.floor(Math.random() * others.length)];
+  const song = pick(others);
   const fitting = weights.filter(({ ability }) => ability[1] <= data.GetForce()).at(-1) ?? weights[0];
   data.SetYuePuId(slot, song.id);
   data.SetYuePuLv(slot, Math.max(fitting.id - Math.floor(Math.random() * 2), 1));

@@ -6,6 +6,7 @@ import { MINUTE, now } from '../../../game/clock';
 import { count } from '../../../game/deeds';
 import { found } from '../../../game/found';
 import { give, pay } from '../../../game/goods';
+import { pick } from '../../../game/luck';
 import { on } from '../../../game/on';
 import type { Player } from '../../../game/Player';
 import { TemplateStore } from '../../../game/tables';
@@ -62,7 +63,7 @@ on('mingqu_get_box', (player, { pos }) => {
   const { isget, bxtemp } = chestSlots(data, now())[pos] ?? {};
   if (!isget || !bxtemp) return;
   const { award, pieces } = bxtemp;
-  const piece = pieces[Math.floor(Math.random() * pieces.length)];
+  const piece = pick(pieces);
   const chance = chanceOf(data.GetMingQuZuFuCount()) + bonusOf(player, Bonus.PIECES);
   const coins = 100 + bonusOf(player, Bonus.COINS);
   const reward = [
@@ -81,6 +82,5 @@ on('mingqu_buff', (player) => {
   const { data } = player;
   const others = TemplateStore.data.tb_musci_buff.filter(({ id }) => id !== data.GetMingQuBoxBuff());
   const price = TemplateStore.getMusic_configTempById(1)!.music_replace_cost;
-  if (pay(player, [DIAMOND, price]))
-    data.SetMingQuBoxBuff(others[Math.floor(Math.random() * others.length)].id);
+  if (pay(player, [DIAMOND, price])) data.SetMingQuBoxBuff(pick(others).id);
 });

@@ -7,7 +7,19 @@ import type { Player } from '../../../game/Player';
 import { sellFor } from '../../../game/sellers';
 import { type ActivityRow, runs } from '../../activity/running';
 
-const { coin, crystal, diamond, disk, pen, starStone, tutorContract, tutorDiploma, tutorNotes } = itemIds;
+const {
+  coin,
+  crystal,
+  diamond,
+  disk,
+  pen,
+  starStone,
+  tutorContract,
+  tutorDiploma,
+  tutorNotes,
+  ticket,
+  goldenTicket,
+} = itemIds;
 const { box, carCoin, artistContract, training } = itemIds;
 
 interface Pack extends ActivityRow {
@@ -45,8 +57,8 @@ const limited = [
     list: packs('艺人', 90, [
       [coin, 2000, training, 10],
       [diamond, 60, training, 60, training + 1, 60, coin, 5000],
-      [diamond, 300, 107, 5, 174, 2, crystal, 20],
-      [diamond, 980, artistContract + 15, 20, 174, 8, 107, 15],
+      [diamond, 300, ticket, 5, goldenTicket, 2, crystal, 20],
+      [diamond, 980, artistContract + 15, 20, goldenTicket, 8, ticket, 15],
     ]),
   },
   {

@@ -7,7 +7,7 @@ import type { Player } from '../../../game/Player';
 import { postPaid } from '../../../game/post';
 import { type ActivityRow, runs } from '../../activity/running';
 
-const { coin, crystal, diamond, disk, pen, starStone, tutorContract } = itemIds;
+const { coin, crystal, diamond, disk, pen, starStone, tutorContract, ticket, goldenTicket } = itemIds;
 const { box, artistContract, training } = itemIds;
 
 const { ACT_TYPE_TIAN_TIAN, ACT_TYPE_LEI_JI } = ActivityData;
@@ -29,15 +29,15 @@ const days = steps([
   [6, [diamond, 50, pen, 30]],
   [6, [diamond, 50, crystal, 10]],
   [6, [diamond, 80, tutorContract, 2]],
-  [6, [diamond, 100, 174, 3, 107, 5]],
+  [6, [diamond, 100, goldenTicket, 3, ticket, 5]],
 ]);
 const totals = steps([
   [6, [diamond, 60, coin, 5000]],
   [30, [diamond, 150, disk, 20, pen, 30]],
-  [98, [diamond, 300, 107, 5, crystal, 20]],
-  [198, [diamond, 500, 174, 5, starStone, 20]],
+  [98, [diamond, 300, ticket, 5, crystal, 20]],
+  [198, [diamond, 500, goldenTicket, 5, starStone, 20]],
   [328, [diamond, 800, tutorContract, 10, box + 7, 1]],
-  [648, [diamond, 1500, artistContract + 15, 30, box + 6, 1, 174, 10]],
+  [648, [diamond, 1500, artistContract + 15, 30, box + 6, 1, goldenTicket, 10]],
 ]);
 
 /** Whether the payments have reached a step that still waits. */

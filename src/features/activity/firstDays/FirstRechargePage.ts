@@ -11,12 +11,11 @@ import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../ui/page/PageBase';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { PageId } from '../../../ui/registry/PageId';
+import { openRecharge } from '../../../ui/root/openPage';
 import { DAYS, hasRecharged, isDayTaken, waitingDays } from './firstRecharge';
 
 const ui = `${AssetPath.ui}shouchong/`;
 const CELLS = 3;
-const RECHARGE = 1;
 /** The way out comes when the player has had time to look. */
 const LOOK = 3000;
 
@@ -122,7 +121,7 @@ export class FirstRechargePage extends PageBase {
 
   private go(): void {
     if (!hasRecharged()) {
-      app.open(PageId.VIP_PAGE, RECHARGE);
+      openRecharge();
       return;
     }
     const days = waitingDays();

@@ -5,10 +5,10 @@ import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
+import { openRecharge } from '../../../ui/root/openPage';
 import { canSignTwice, isSigned, isSignedTwice, makeUps, type SignReward } from './signIn';
 
 const [TODAY, OTHER] = ['tu_mrqddi_3', 'tu_mrqddi_4'];
-const RECHARGE = 1;
 const WAYS = 1;
 
 /** A day of the monthly sign-in. */
@@ -61,11 +61,7 @@ export class SignInDayCell extends ItemViewBase {
   private askAgain(day: number, isToday: boolean): void {
     const { uiRoot, network } = app;
     if (isToday && !canSignTwice())
-      uiRoot.alert(
-        '再次领取签到奖励需当天完成过一次充值喔！',
-        () => void app.open(PageId.VIP_PAGE, RECHARGE),
-        '前往',
-      );
+      uiRoot.alert('再次领取签到奖励需当天完成过一次充值喔！', () => openRecharge(), '前往');
     else if (isToday && !isSignedTwice()) network.call_hd_sign(day);
     else app.showTip('您已领取过了哟~');
   }

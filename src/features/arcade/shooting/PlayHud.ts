@@ -1,4 +1,5 @@
 import { app } from '../../../core/app';
+import { DESIGN_HEIGHT } from '../../../core/design';
 import { timer, tween, type ViewOf } from '../../../engine';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 
@@ -24,7 +25,7 @@ export class PlayHud {
     const { top_offsetY: above, bottom_offsetY: below } = app;
     for (const box of [box_Scene, box_Effects, box_PlayHud, box_Start]) {
       box.y = -above;
-      box.height = 1280 + above + below;
+      box.height = DESIGN_HEIGHT + above + below;
     }
   }
 

@@ -12,6 +12,7 @@ import type { AnyPage } from '../../../ui/registry/PageClass';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { isGuided } from '../../../ui/root/gates';
+import { openRecharge } from '../../../ui/root/openPage';
 import { StarStudyTab } from '../courses/StarStudyTab';
 import { StarEquipTab } from '../equipment/StarEquipTab';
 import { hasQuestWork, questSlot, questWork, showWayOut } from '../questWork';
@@ -22,7 +23,6 @@ import { StarTrainTab } from './StarTrainTab';
 import { StarUpTab } from './stars/StarUpTab';
 
 const SSR = 5;
-const RECHARGE_TAB = 1;
 const ARROW = 2000;
 
 /** Behind the artist, by identity. */
@@ -274,7 +274,7 @@ export class StarInfoPage extends TabbedPageBase {
   }
 
   private recharge(): void {
-    app.uiRoot.general.open(PageId.VIP_PAGE, (page) => page.setData(RECHARGE_TAB), undefined, this.view);
+    openRecharge(this.view);
   }
 
   private buyCoins(): void {

@@ -13,7 +13,7 @@ import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { ViewHelper } from '../../../ui/page/tools/ViewHelper';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { UIEvent } from '../../../ui/registry/UIEvent';
+import { PageState, UIEvent } from '../../../ui/registry/UIEvent';
 import { CommonEffPage } from '../../../ui/rewards/CommonEffPage';
 import { stageCost } from '../costs';
 import type { StarData } from '../StarData';
@@ -36,7 +36,6 @@ const TEN = 1;
 /** A press that lasts so long trains on, and how often. */
 const HOLD = 1000;
 const EVERY = 126;
-const OPENED = 1;
 /** The materials stand around the middle of the frame, each in so much room. */
 const MIDDLE = 368;
 const MATERIAL = 118;
@@ -241,7 +240,7 @@ export class StarTrainTab extends StarPanel {
   }
 
   private onPage(_layer: unknown, _pageId: number, state: number): void {
-    if (state === OPENED) this.endHold();
+    if (state === PageState.OPENED) this.endHold();
   }
 }
 

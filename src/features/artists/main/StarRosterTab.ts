@@ -4,13 +4,12 @@ import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
-import { UIEvent } from '../../../ui/registry/UIEvent';
+import { PageState, UIEvent } from '../../../ui/registry/UIEvent';
 import { isGuided } from '../../../ui/root/gates';
 import { questWork } from '../questWork';
 import { StarData } from '../StarData';
 import { StarRosterItem } from './StarRosterItem';
 
-const CLOSED = 2;
 /** Guides that lead to the player's first artist. */
 const firstArtistGuides: readonly number[] = [GuideId.QUEST_YIREN_SHENGXING, GuideId.QUEST_YIREN_SHENGXING2];
 const STEP = 80;
@@ -42,7 +41,7 @@ export class StarRosterTab extends TabPanelBase<'YiRen_MXLBUI'> {
   }
 
   private onPage(_layer: unknown, pageId: number, state: number): void {
-    if (pageId === PageId.STAR_INFO_PAGE && state === CLOSED) this.pointAtWork();
+    if (pageId === PageId.STAR_INFO_PAGE && state === PageState.CLOSED) this.pointAtWork();
   }
 
   /** Shows with whom the main quest is done. */

@@ -5,6 +5,7 @@ import type { Column, Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { affordable } from '../../../ui/root/affordable';
+import { isOpen } from '../../../ui/root/gates';
 import { canTravel, hasGift, ownCompany } from '../clubs';
 import { stageCost, trainingCost, universalFor } from '../costs';
 import { showAdd } from '../courses/course';
@@ -22,7 +23,6 @@ const EQUIPMENT_PLACES = [0, 1, 2, 3];
 const ARTIST_PLACES = 8;
 const TUTOR_PLACES = 9;
 
-const isOpen = (system: number) => app.guideMgr.getSysopen(system, false);
 const district = () => app.player.GetJieQu();
 
 /** What can be done for an artist right now, which is what red dots tell. */

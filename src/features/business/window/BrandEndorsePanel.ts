@@ -14,7 +14,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { QuestType } from '../../../ui/registry/QuestType';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { UIEvent } from '../../../ui/registry/UIEvent';
+import { PageState, UIEvent } from '../../../ui/registry/UIEvent';
 import { isWanted } from '../../../ui/root/gates';
 import { BrandCard } from '../BrandCard';
 import { BusinessMgr } from '../BusinessMgr';
@@ -24,8 +24,6 @@ import { Preparation } from './Preparation';
 const { BM_TYPE_TGB } = PlayerData;
 const POLICY = 7;
 const MANAGEMENT = 1;
-/** A page has closed. */
-const CLOSED = 2;
 const NEW = 0;
 const [PREVIEWS, REWARDS] = [5, 3];
 /** The server has this long to find another brand before the one that is there is offered again. */
@@ -118,7 +116,8 @@ export class BrandEndorsePanel extends TabPanelBase<'ShangWuBuUI'> {
 
   /** Another brand was asked for. Without an answer the old one is still there. */
   private onPage(_layer: unknown, pageId: number, state: number): void {
-    if (pageId === PageId.BUSINESS_SEEK_PAGE && state === CLOSED) timer.once(PATIENCE, this, this.present);
+    if (pageId === PageId.BUSINESS_SEEK_PAGE && state === PageState.CLOSED)
+      timer.once(PATIENCE, this, this.present);
   }
 
   private showSearch(): void {

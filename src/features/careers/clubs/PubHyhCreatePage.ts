@@ -1,8 +1,8 @@
 import { app } from '../../../core/app';
+import { decoded } from '../../../core/text/decoded';
 import { EngineEvent, timer } from '../../../engine';
 import { itemIds } from '../../../objects/player/itemIds';
 import { PageBase } from '../../../ui/page/PageBase';
-import { decoded } from '../../../ui/popups/RenamePageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';

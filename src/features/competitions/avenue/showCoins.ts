@@ -4,6 +4,7 @@ import type { Label, Node } from '../../../engine';
 import { itemIds } from '../../../objects/player/itemIds';
 import type { Scope } from '../../../ui/page/Scope';
 import { PageId } from '../../../ui/registry/PageId';
+import { openRecharge } from '../../../ui/root/openPage';
 
 interface MoneyBar {
   readonly box_xhb: Node;
@@ -27,6 +28,6 @@ export function showCoins(
   scope.tap(box_xhb, () =>
     topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(itemIds.ITEM_CURRENCY_XHB)),
   );
-  scope.tap(box_diamond, () => app.open(PageId.VIP_PAGE, 1));
+  scope.tap(box_diamond, () => openRecharge());
   show();
 }

@@ -7,7 +7,7 @@ import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { QuestType } from '../../../ui/registry/QuestType';
-import { UIEvent } from '../../../ui/registry/UIEvent';
+import { PageState, UIEvent } from '../../../ui/registry/UIEvent';
 import type { PageLayer } from '../../../ui/root/PageLayer';
 import { showRules } from '../../../ui/root/showRules';
 import { DraftShopPanel } from '../../items/mall/DraftShopPanel';
@@ -16,7 +16,6 @@ import { DraftChallengePanel } from './DraftChallengePanel';
 import { DraftRankPanel } from './DraftRankPanel';
 
 const RULES = 34;
-const OPENED = 1;
 const titles = ['bt_qmxx', 'bt_phb', 'bt_sd'];
 
 /** The draft of the whole country. */
@@ -101,7 +100,7 @@ export class DraftMainPage extends TabbedPageBase {
   /** A fight is watched alone. */
   private onPage(_layer: PageLayer, pageId: number, state: number): void {
     if (pageId !== PageId.SHANGYEYANCHU_BATTLE_PAGE) return;
-    timer.once(100, this, this.setVisible, [state !== OPENED]);
+    timer.once(100, this, this.setVisible, [state !== PageState.OPENED]);
   }
 
   private setVisible(isVisible: boolean): void {

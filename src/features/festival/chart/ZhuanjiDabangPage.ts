@@ -8,6 +8,7 @@ import { PlayerData } from '../../../objects/player/PlayerData';
 import { SharedDefs } from '../../../objects/SharedDefs';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { GuidePlace } from '../../../ui/registry/GuidePlace';
 import { PageId } from '../../../ui/registry/PageId';
 import { askRanking, type Ranking } from '../../../ui/results/askRanking';
 import { showRules } from '../../../ui/root/showRules';
@@ -20,7 +21,6 @@ import { AlbumSongs, songName } from './songs';
 const { RANK_TYPE_ZJDB } = SharedDefs;
 const RANKED = 100;
 const RULES = 37;
-const STUDIO = 3;
 const STARS = 3;
 /** The mode of the ranking window that shows this chart. */
 const CHART = 1;
@@ -161,7 +161,7 @@ export class ZhuanjiDabangPage extends PageBase {
     if (!song) return;
     if (app.player.GetPlayerBit(PlayerData.BIT_IS_ZHUANJIDABANG)) app.showTip('今天次数已用完哦！');
     else if (app.player.GetZhuanJiDaBangState() > 0) {
-      app.guideMgr.gotoPage(STUDIO);
+      app.guideMgr.gotoPage(GuidePlace.STUDIO);
       general.close(PageId.ACTIVITY_YYSD_MAIN_PAGE);
       this.close();
     } else {

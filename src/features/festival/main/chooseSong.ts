@@ -1,4 +1,5 @@
 import { app } from '../../../core/app';
+import { GuidePlace } from '../../../ui/registry/GuidePlace';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { isOpen } from '../../../ui/root/gates';
@@ -6,8 +7,6 @@ import type { OfferedRecord } from '../../recording/data/choices';
 import { MusicMgr } from '../../recording/MusicMgr';
 import { isRecording, isStudioBusy, recordingOf } from '../festivalDay';
 import { SONGS } from '../rules';
-
-const [STUDIO, RELEASES, OVERSEAS] = [3, 4, 35];
 
 const general = () => app.uiRoot.general;
 
@@ -17,7 +16,7 @@ export function leadTo(place: number, text = ''): void {
   app.guideMgr.gotoPage(place);
   general().close(PageId.MUSIC_FESTIVAL_MAIN_PAGE);
 }
-export const leadToStudio = (): void => leadTo(STUDIO);
+export const leadToStudio = (): void => leadTo(GuidePlace.STUDIO);
 
 /** The player wants to record a song of the day, or to see what he has recorded. */
 export function chooseSong(record: OfferedRecord, recorded: number): void {
@@ -38,8 +37,8 @@ export function chooseSong(record: OfferedRecord, recorded: number): void {
       },
       '立即前往',
     );
-  else if (!faxingMgr.isCanLuZhi) leadTo(RELEASES, '唱片库列表已满,请前往发行！');
+  else if (!faxingMgr.isCanLuZhi) leadTo(GuidePlace.RELEASES, '唱片库列表已满,请前往发行！');
   else if (!faxingMgr.isCanLuZhi2 && isOpen(SystemId.SYS_HWFX))
-    leadTo(OVERSEAS, '海外发行列表已满,请前往发行！');
+    leadTo(GuidePlace.OVERSEAS, '海外发行列表已满,请前往发行！');
   else musicMgr.openRecordDetail(record, MusicMgr.TYPE_YYJ);
 }

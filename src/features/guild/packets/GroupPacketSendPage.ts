@@ -3,13 +3,12 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { PageId } from '../../../ui/registry/PageId';
+import { openRecharge } from '../../../ui/root/openPage';
 import { showRules } from '../../../ui/root/showRules';
 import { followGuild } from '../followGuild';
 import { GroupPacketTypeRow, heldPackets } from './GroupPacketTypeRow';
 
 const RULES = 139;
-const RECHARGE = 1;
 
 /** Sends red packets to the guild. The kinds that the player has come first. */
 export class GroupPacketSendPage extends PageBase {
@@ -25,12 +24,8 @@ export class GroupPacketSendPage extends PageBase {
       (a, b) => Number(heldPackets(b) > 0) - Number(heldPackets(a) > 0) || a.id - b.id,
     );
     scope.add(slideInCells(view.list_packet, 200, 80));
-    scope.tap(view.btn_sure, this.recharge);
+    scope.tap(view.btn_sure, () => openRecharge());
     scope.tap(view.image_doubt, showRules, [RULES]);
     scope.result('OPRATE_JITUAN_SEND_SUCCESS', () => app.showTip('红包发送成功'));
-  }
-
-  private recharge(): void {
-    app.open(PageId.VIP_PAGE, RECHARGE);
   }
 }

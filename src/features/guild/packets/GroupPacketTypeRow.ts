@@ -5,9 +5,8 @@ import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
-import { PageId } from '../../../ui/registry/PageId';
+import { openRecharge } from '../../../ui/root/openPage';
 
-const RECHARGE = 1;
 /** A second tap before one has gone would send another. */
 const PATIENCE = 2000;
 
@@ -59,6 +58,6 @@ export class GroupPacketTypeRow extends ItemViewBase {
       return;
     }
     app.showTip('当前尚无该额度红包，充值指定金额可获得哦~');
-    app.open(PageId.VIP_PAGE, RECHARGE);
+    openRecharge();
   }
 }

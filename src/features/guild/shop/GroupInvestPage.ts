@@ -1,5 +1,6 @@
 import { app } from '../../../core/app';
 import { EffectTable } from '../../../core/assets/EffectTable';
+import { DESIGN_HEIGHT, DESIGN_WIDTH } from '../../../core/design';
 import { TextHelper } from '../../../core/text/TextHelper';
 import { Box, EngineEvent, timer } from '../../../engine';
 import { ItemData } from '../../../objects/player/ItemData';
@@ -82,7 +83,7 @@ export class GroupInvestPage extends PageBase {
 
   private addLights(): void {
     const overlay = this.view.addChild(new Box());
-    overlay.setSize(720, 1280);
+    overlay.setSize(DESIGN_WIDTH, DESIGN_HEIGHT);
     overlay.mouseThrough = true;
     this.sparks = lights.map((y) => {
       const light = overlay.addChild(new EffectSprite(EffectTable.EFFECT_REFRESH));

@@ -5,7 +5,6 @@ import { ItemData } from '../../../objects/player/ItemData';
 
 export const BagTab = { THINGS: 0, MATERIALS: 1, CONTRACTS: 2, ALL: 3 } as const;
 
-const ITEM_TYPE_RECORD_PART = 23;
 /** The parts that artists have: of their contracts, and beads. */
 const [CONTRACTS, BEADS] = [1, 2];
 
@@ -24,7 +23,7 @@ const tabs: readonly (() => BagItem[])[] = [
     ...sorted(app.starMgr.itemStarSuiPianList(BEADS)),
     ...sorted(app.itemMgr.getItems(ItemData.BAG_TYPE_PACK)),
   ],
-  () => sorted(app.itemMgr.getMaterialItems(ITEM_TYPE_RECORD_PART), byKind),
+  () => sorted(app.itemMgr.getMaterialItems(ItemData.ITEM_TYPE_RECORD_PART), byKind),
   () => [
     ...sorted(app.starMgr.itemStarSuiPianList(CONTRACTS)),
     ...sorted(app.tutorMgr.itemTutorDebrisList()),

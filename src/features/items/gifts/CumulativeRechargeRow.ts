@@ -1,10 +1,8 @@
 import { app } from '../../../core/app';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
-import { PageId } from '../../../ui/registry/PageId';
+import { openRecharge } from '../../../ui/root/openPage';
 import { colored } from './giftLooks';
 import { type GiftRow, isClaimed, isDaily, paidFor } from './giftRows';
-
-const RECHARGE_TAB = 1;
 
 /** What comes for so much paid, on a day or in all. */
 export class CumulativeRechargeRow extends ItemViewBase {
@@ -14,7 +12,7 @@ export class CumulativeRechargeRow extends ItemViewBase {
   protected override onCreate(): void {
     const { btn_go, btn_get } = this.view;
     this.initGridView('view_item{0}', 0, 4);
-    this.scope.tap(btn_go, () => app.open(PageId.VIP_PAGE, RECHARGE_TAB));
+    this.scope.tap(btn_go, () => openRecharge());
     this.scope.tap(btn_get, () => app.network.call_yunying_huodong_base(this.row.type, this.row.id, 0, 0));
   }
 

@@ -6,10 +6,9 @@ import { ActivityData } from '../../../objects/player/ActivityData';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { PageId } from '../../../ui/registry/PageId';
+import { openRecharge } from '../../../ui/root/openPage';
 import type { ActivityRow } from '../../activity/ActivityTimeRecord';
 
-const RECHARGE_TAB = 1;
 const [TAKEN, GIFT] = [0, 1];
 
 /** The gift for today's payments. */
@@ -33,7 +32,7 @@ export class GiftsDayRechargePage extends PageBase {
     view.btn_go.addChild(glow);
     glow.play(true);
     scope.add(() => glow.destroy());
-    scope.tap(view.btn_go, () => app.open(PageId.VIP_PAGE, RECHARGE_TAB));
+    scope.tap(view.btn_go, () => openRecharge());
     scope.tap(view.btn_get, this.take);
     scope.watch(app.player, ['DailyRechargeGift', 'TodayRecharge'], this.showState);
     this.showState();

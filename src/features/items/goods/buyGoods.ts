@@ -6,7 +6,6 @@ import type { Asking } from '../../../ui/page/Asking';
 import { PageId } from '../../../ui/registry/PageId';
 import { Shop, type ShopGoodsEntry } from './ShopGoodsEntry';
 
-const ITEM_TYPE_RECORD = 15;
 const BUY = 1;
 const SECOND_TUTOR = '您已经拥有该导师，确认要重复购买吗？重复的导师将根据品质转化为导师深化材料';
 
@@ -15,7 +14,7 @@ const tip = (text: string) => app.showTip(text);
 /** Whether the player has the record that is for sale. */
 export function isOwnedRecord({ type, show_item }: ShopGoodsEntry): boolean {
   const item = type === Shop.SONGS ? TemplateStore.getItemTempById(show_item[0]) : null;
-  return item?.type === ITEM_TYPE_RECORD && !!app.musicRecordMgr.getRecordById(item.pos)?.is_lock2;
+  return item?.type === ItemData.ITEM_TYPE_RECORD && !!app.musicRecordMgr.getRecordById(item.pos)?.is_lock2;
 }
 
 /** How often the player has bought something from his guild. */

@@ -12,8 +12,8 @@ import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { itemPicture } from '../../../ui/popups/purchase/itemPicture';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { openRecharge } from '../../../ui/root/openPage';
 import { Shop } from '../goods/ShopGoodsEntry';
-import { VipPage } from '../vip/VipPage';
 import { AvenueShopPanel } from './AvenueShopPanel';
 import { BusinessShopPanel } from './BusinessShopPanel';
 import { ClothShopPanel } from './ClothShopPanel';
@@ -107,7 +107,7 @@ export class MusicShopPage extends TabbedPageBase {
     const player = app.player;
     scope.watch(player, moneys, this.onMoney);
     scope.tap(view.box_yyb, this.openSource);
-    scope.tap(view.box_diamond, this.getDiamonds);
+    scope.tap(view.box_diamond, () => openRecharge());
     this.placeButtons();
     this.select(this.shop);
   }
@@ -204,10 +204,6 @@ export class MusicShopPage extends TabbedPageBase {
     const { general, topUnder } = app.uiRoot;
     if (money === itemIds.ITEM_DOLLAR) general.open(PageId.EXCHANGE_YYB_PAGE);
     else if (money) topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(money));
-  }
-
-  private getDiamonds(): void {
-    app.open(PageId.VIP_PAGE, VipPage.TAB_CHARGE);
   }
 }
 

@@ -4,7 +4,7 @@ import { itemIds } from '../../../objects/player/itemIds';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { VipPage } from '../vip/VipPage';
+import { openRecharge } from '../../../ui/root/openPage';
 import { DrawPointsShopPanel } from './DrawPointsShopPanel';
 
 const LIST_HEIGHT = 944;
@@ -29,7 +29,7 @@ export class ZhaomuShopPage extends TabbedPageBase {
     scope.watch(player, 'ChoukaJiFen', this.updateAmounts);
     scope.watch(player, 'Diamond', this.updateAmounts);
     scope.tap(view.btn_jf, this.openSource);
-    scope.tap(view.btn_diamond, this.openRecharge);
+    scope.tap(view.btn_diamond, () => openRecharge());
     this.updateAmounts();
   }
 
@@ -51,9 +51,5 @@ export class ZhaomuShopPage extends TabbedPageBase {
 
   private openSource(): void {
     app.uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(itemIds.CHOUKA_JIFEN));
-  }
-
-  private openRecharge(): void {
-    app.open(PageId.VIP_PAGE, VipPage.TAB_CHARGE);
   }
 }

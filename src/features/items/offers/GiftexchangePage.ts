@@ -1,4 +1,5 @@
 import { app } from '../../../core/app';
+import { decoded } from '../../../core/text/decoded';
 import { tween } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -40,11 +41,10 @@ export class GiftexchangePage extends PageBase {
       app.showTip('激活码不能为空');
       return;
     }
-    try {
-      app.network.call_cdkey_award(decodeURIComponent(text));
-    } catch {
+    const code = decoded(text);
+    if (code === undefined) {
       app.showTip('文字中含非法字符，请重新输入~');
       edit_code.text = '';
-    }
+    } else app.network.call_cdkey_award(code);
   }
 }

@@ -5,6 +5,7 @@ import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { GuidePlace } from '../../../ui/registry/GuidePlace';
 import { PageId } from '../../../ui/registry/PageId';
 import { openPage } from '../../../ui/root/openPage';
 import { numberIn, type Report, showFigures } from '../figures';
@@ -14,7 +15,6 @@ const [COVER, FIGURES, CHOICE, TARGET] = [0, 1, 2, 3];
 const [READ, CHOOSE] = [0, 1];
 /** So long the stamp can be seen. */
 const PAUSE = 1000;
-const RECORDING = 3;
 const TAB_PM = 1;
 
 const targets = () => TemplateStore.data.tb_zmb ?? [];
@@ -180,7 +180,7 @@ export class NewspaperWeekPage extends PageBase {
   private visit(): void {
     const type = TemplateStore.getZmbTempById(this.target)?.type;
     this.close();
-    if (type === RECORDS) app.guideMgr.gotoPage(RECORDING);
+    if (type === RECORDS) app.guideMgr.gotoPage(GuidePlace.STUDIO);
     else
       openPage(PageId.SINGER_MAIN, (page) => {
         page.curTab = TAB_PM;

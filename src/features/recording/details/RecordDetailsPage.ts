@@ -1,5 +1,6 @@
 import { app } from '../../../core/app';
 import { SoundMgr } from '../../../core/assets/SoundMgr';
+import { decoded } from '../../../core/text/decoded';
 import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import { StringUtil } from '../../../core/text/StringUtil';
 import { TextHelper } from '../../../core/text/TextHelper';
@@ -16,6 +17,7 @@ import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
 import { PageBase } from '../../../ui/page/PageBase';
 import { PolicyBadge } from '../../../ui/popups/PolicyBadge';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { GuidePlace } from '../../../ui/registry/GuidePlace';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { UIColor } from '../../../ui/registry/UIColor';
@@ -30,7 +32,6 @@ import { RecordCoverCell } from './RecordCoverCell';
 const { TYPE_LZ, TYPE_YYJ, TYPE_ZJDB } = MusicMgr;
 const PUBLISHING_POLICY = 1;
 const LONGEST_NAME = 16;
-const PUBLISH_ABROAD = 35;
 const SEATS = [0, 1, 2, 3, 4] as const;
 /** A second tap while the server answers the first. */
 const ANSWER = 1000;
@@ -271,7 +272,7 @@ export abstract class RecordDetailsPage extends PageBase {
       );
     else if (!faxingMgr.isCanLuZhi2 && isOpen(SystemId.SYS_HWFX)) {
       app.showTip('海外发行列表已满,请前往发行！');
-      guideMgr.gotoPage(PUBLISH_ABROAD);
+      guideMgr.gotoPage(GuidePlace.OVERSEAS);
       general.close(PageId.MUSIC_FESTIVAL_MAIN_PAGE);
       this.close();
     } else if (this.mode === TYPE_YYJ && app.player.GetDisk() < 1) musicMgr.checkBuyDisk(this.mode);
@@ -294,10 +295,6 @@ export abstract class RecordDetailsPage extends PageBase {
 
 /** None for a text that cannot be decoded, or that holds what nobody can read. */
 function decode(text: string): string | undefined {
-  try {
-    const name = decodeURIComponent(text);
-    return CONTROL_CHARACTERS.test(name) ? undefined : name;
-  } catch {
-    return undefined;
-  }
+  const name = decoded(text);
+  return name !== undefined && CONTROL_CHARACTERS.test(name) ? undefined : name;
 }

@@ -1,4 +1,5 @@
 import { app } from '../../../core/app';
+import { decoded } from '../../../core/text/decoded';
 import { TextHelper } from '../../../core/text/TextHelper';
 import {
   EngineEvent,
@@ -112,11 +113,11 @@ export class ChatComposer {
       app.showTip('请输入聊天文字~');
       return;
     }
-    const decoded = decode(text);
-    if (decoded === undefined) app.showTip('文字中含非法字符，请重新输入~');
+    const line = decoded(text);
+    if (line === undefined) app.showTip('文字中含非法字符，请重新输入~');
     else {
-      this.say(decoded);
-      if (this.recalls) app.uiRoot.saveChatSendRecord(decoded);
+      this.say(line);
+      if (this.recalls) app.uiRoot.saveChatSendRecord(line);
     }
     this.empty();
   }
@@ -158,14 +159,5 @@ export class ChatComposer {
     for (let node: Node | null = target; node; node = node.parent as Node | null)
       if (node === btn_face || node === box_face) return;
     box_face.visible = false;
-  }
-}
-
-/** Nothing for a text with a "%" that begins no letter. */
-function decode(text: string): string | undefined {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return undefined;
   }
 }

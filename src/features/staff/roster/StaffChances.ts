@@ -1,11 +1,10 @@
 import { app } from '../../../core/app';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { SystemId } from '../../../ui/registry/SystemId';
+import { isOpen } from '../../../ui/root/gates';
 import { chestsFor, isDone } from '../recruiting';
 import { isUnlocked } from '../worth';
 import { StaffValues } from './StaffValues';
-
-const isOpen = (system: number) => app.guideMgr.getSysopen(system, false);
 
 /** What can be done for the staff right now, which is what red dots tell. */
 export class StaffChances extends StaffValues {

@@ -11,6 +11,7 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { GuidePlace } from '../../../ui/registry/GuidePlace';
 import { PageId } from '../../../ui/registry/PageId';
 import { QuestType } from '../../../ui/registry/QuestType';
 import { isWanted } from '../../../ui/root/gates';
@@ -40,7 +41,6 @@ const TURNING = 1000;
 const STRIKING = 2000;
 /** The exchange calls back, and the guide leads to its building. */
 const [PASSED_CALL, LISTED_CALL, RINGING] = [38, 42, 1];
-const EXCHANGE = 46;
 
 const general = () => app.uiRoot.general;
 
@@ -232,7 +232,7 @@ export class ZhengjiaohuiPage extends PageBase {
     app.network.call_listed_task(CEREMONY);
     void general()
       .openAndWait(PageId.TELEPHONE_TALK, (page) => page.setData(LISTED_CALL, RINGING))
-      .then(() => app.guideMgr.gotoPage(EXCHANGE));
+      .then(() => app.guideMgr.gotoPage(GuidePlace.EXCHANGE));
     this.close();
   }
 }

@@ -3,7 +3,6 @@ import { ClientData } from '../../../core/platform/ClientData';
 import { TextHelper } from '../../../core/text/TextHelper';
 import { HOUR } from '../../../core/time';
 import { EngineEvent, type Node, timer } from '../../../engine';
-import { currentQuest } from '../../../guide/quest/Navigation';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -13,9 +12,9 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { QuestType } from '../../../ui/registry/QuestType';
-import { UIEvent } from '../../../ui/registry/UIEvent';
+import { PageState, UIEvent } from '../../../ui/registry/UIEvent';
 import { rewardParts } from '../../../ui/rewards/rewardParts';
-import { isGuided } from '../../../ui/root/gates';
+import { currentQuest, isGuided } from '../../../ui/root/gates';
 import type { PageLayer } from '../../../ui/root/PageLayer';
 import { showRules } from '../../../ui/root/showRules';
 import { currentGoal, Goal, goalsOf } from '../journey';
@@ -32,7 +31,6 @@ const { ui, icon, atlas_ui } = AssetPath;
 const folder = `${ui}mendianjingying/`;
 const RULES = 177;
 const DIAMONDS = 1;
-const CLOSED = 2;
 const SOON = 200;
 const TIP_TIME = 2000;
 const FANS_TIME = 3000;
@@ -345,7 +343,7 @@ export class PveEnterMapPage extends PageBase {
   private onPage(layer: PageLayer, page: number, state: number): void {
     const { general } = app.uiRoot;
     if (layer !== general || page === PageId.PVE_ENTER_MAP) return;
-    const isClosed = state === CLOSED;
+    const isClosed = state === PageState.CLOSED;
     if (!general.isOpened(PageId.PVE_MINGRENTIAOZHAN)) {
       if (inRoom.includes(page)) this.view.box_floor.visible = isClosed;
       if (fights.includes(page)) this.visible = isClosed;

@@ -16,7 +16,7 @@ import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { UIEvent } from '../../../ui/registry/UIEvent';
+import { PageState, UIEvent } from '../../../ui/registry/UIEvent';
 import { isGuided } from '../../../ui/root/gates';
 import type { PageLayer } from '../../../ui/root/PageLayer';
 import { StarMgr } from '../../artists/StarMgr';
@@ -39,7 +39,6 @@ const BONUS_TIME = 2000;
 const PROMOTION_PAUSE = 500;
 /** A flyer that the server has not heard of by then has not been given. */
 const PATIENCE = 3000;
-const CLOSED = 2;
 /** Where the guide shows somebody who could have a flyer. */
 const SHOWN = { from: 100, to: 500, below: 100 } as const;
 /** The sign of the guide ends below the count of the flyers. */
@@ -336,7 +335,7 @@ export class PveMendianXuanchuanPage extends PageBase {
 
   /** The guide has explained the flyers: its sign pops in, and then makes room. */
   private onPage(_layer: PageLayer, page: number, state: number): void {
-    if (page !== PageId.NPC_TALK_PAGE || state !== CLOSED || !this.isLesson) return;
+    if (page !== PageId.NPC_TALK_PAGE || state !== PageState.CLOSED || !this.isLesson) return;
     const { image_guide } = this.view;
     image_guide.visible = true;
     image_guide.scaleBoth(0);

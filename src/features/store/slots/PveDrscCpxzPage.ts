@@ -2,11 +2,11 @@ import { app } from '../../../core/app';
 import { readObject } from '../../../core/readJson';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { GuidePlace } from '../../../ui/registry/GuidePlace';
 import { PageId } from '../../../ui/registry/PageId';
 import { type GenreRecord, PveRecordStyleCell } from './PveRecordStyleCell';
 
 const genres = ['古风', '民谣', '嘻哈', '摇滚', '流行', '舞曲', 'R&B', 'ACG'];
-const STUDIO = 3;
 
 /** The best record of each genre, for somebody who wants one of them. */
 export class PveDrscCpxzPage extends PageBase {
@@ -51,7 +51,7 @@ export class PveDrscCpxzPage extends PageBase {
 
   private record(): void {
     const { general } = app.uiRoot;
-    app.guideMgr.gotoPage(STUDIO);
+    app.guideMgr.gotoPage(GuidePlace.STUDIO);
     for (const page of [PageId.PVE_ENTER_MAP, PageId.GROUP_MAIN_PAGE, PageId.GROUP_PVE_MAIN_PAGE])
       general.close(page);
     this.close();

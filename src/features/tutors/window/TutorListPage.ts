@@ -1,4 +1,5 @@
 import { app } from '../../../core/app';
+import { DESIGN_HEIGHT } from '../../../core/design';
 import { HOUR } from '../../../core/time';
 import { EngineEvent } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
@@ -58,7 +59,7 @@ export class TutorListPage extends TabbedPageBase {
     const room = app.top_offsetY + app.bottom_offsetY;
     for (const part of [view.view_tutor, view.view_tuJian]) {
       part.y = TOP - app.top_offsetY;
-      part.height = 1280 - TOP + room;
+      part.height = DESIGN_HEIGHT - TOP + room;
     }
     view.view_tutor.list_tutor.height = HEIGHTS.tutors + room;
     view.view_tuJian.list_tujian.height = HEIGHTS.gallery + room;

@@ -9,9 +9,9 @@ import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
+import { affordable } from '../../../ui/root/affordable';
 import { DecorationFurnitureCell } from './DecorationFurnitureCell';
 import type { DecorationRecord } from './DecorationRecord';
-import { isAffordable } from './furnitureRules';
 
 /** Asks for the furniture shop: the row knows no page. */
 export const TO_SHOP = 'TO_SHOP';
@@ -58,7 +58,7 @@ export class DecorationRow extends ItemViewBase {
       const { cost, add } = levelRow;
       view.img_icon.skin = `${AssetPath.icon}${getItemIcon(cost[0])}.png`;
       view.label_price.text = TextHelper.sampleNum(cost[1]);
-      view.label_price.color = isAffordable(cost) ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
+      view.label_price.color = affordable(cost) ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
       view.label_addEff.text = `+${hourlyGain(app.player, type, add)}/时`;
     }
     if (record.isRefresh) this.celebrate();

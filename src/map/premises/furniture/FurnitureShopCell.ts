@@ -9,12 +9,12 @@ import { getBuMenNameByType } from '../../../ui/display/texts';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
+import { affordable } from '../../../ui/root/affordable';
 import { GameMgr } from '../../GameMgr';
 
 import {
   buyingEffect,
   hasScaleFor,
-  isAffordable,
   isOwned,
   isPlaced,
   isUnlocked,
@@ -59,7 +59,7 @@ export class FurnitureShopCell extends ItemViewBase {
     const { view } = this;
     view.img_cost.skin = `${AssetPath.icon}${getItemIcon(cost[0])}.png`;
     view.lab_cost.text = TextHelper.sampleNum(cost[1]);
-    view.lab_cost.color = isAffordable(cost) ? UIColor.COLOR_WHITE : UIColor.COLOR_RED;
+    view.lab_cost.color = affordable(cost) ? UIColor.COLOR_WHITE : UIColor.COLOR_RED;
   }
 
   /** Whoever lacks the money is led to where he gets it. */

@@ -20,10 +20,6 @@ export const hasScaleFor = ({ open }: Row<'tb_zhuangxiu'>): boolean =>
 export const isUnlocked = (furniture: Row<'tb_zhuangxiu'>): boolean =>
   hasScaleFor(furniture) && app.player.GetListedId() >= furniture.open[1];
 
-/** Whether the player could pay, without leading him anywhere. */
-export const isAffordable = (cost: readonly number[]): boolean =>
-  app.itemMgr.checkItemCount(cost, 1, false, false);
-
 /** What the shop offers, for one department or with type 0 for all: what can be had comes first, the cheapest first. */
 export function shopOffer(department: number): Row<'tb_zhuangxiu'>[] {
   const score = (furniture: Row<'tb_zhuangxiu'>) =>

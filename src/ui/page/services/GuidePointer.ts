@@ -1,12 +1,13 @@
+import type { PointData } from 'pixi.js';
 import { app } from '../../../core/app';
 import { EffectTable } from '../../../core/assets/EffectTable';
+import { DESIGN_WIDTH } from '../../../core/design';
 import { createView, isNode, List, type Node, Tab, timer, type View } from '../../../engine';
 import { EffectSprite } from '../../effects/EffectSprite';
 
 /** Below this the hand would leave the screen: it points from below. */
 const LOWEST = 1190;
 const HAND_WIDTH = 135;
-const DESIGN_WIDTH = 720;
 
 /** The hand that points at what the player should tap next. */
 export class GuidePointer {
@@ -38,12 +39,17 @@ export class GuidePointer {
     if (target.destroyed) return;
     const { view, hand, effect } = this;
     hand.visible = effect.visible = isSeen(target, view);
-    const { x, y } = view.toLocal({ x: target.width / 2, y: target.height / 2 }, target);
-    const isLow = y > LOWEST + app.bottom_offsetY;
-    effect.position.set(isLow ? x : x + 10, isLow ? y : y + 10);
-    hand.position.set(x, y);
-    hand.angle = isLow ? 210 : x + HAND_WIDTH >= DESIGN_WIDTH ? 30 : 0;
+    placeHand(hand, effect, view.toLocal({ x: target.width / 2, y: target.height / 2 }, target));
   }
+}
+
+/** Puts a hand and its glow at what it points at, from the side on which the screen has room for it. */
+export function placeHand(hand: Node, glow: Node, { x, y }: PointData): void {
+  const isLow = y > LOWEST + app.bottom_offsetY;
+  const shift = isLow ? 0 : 10;
+  hand.position.set(x, y);
+  glow.position.set(x + shift, y + shift);
+  hand.angle = isLow ? 210 : x + HAND_WIDTH >= DESIGN_WIDTH ? 30 : 0;
 }
 
 /** Whether a node belongs to a page or view and is not hidden there. */

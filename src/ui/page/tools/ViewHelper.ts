@@ -1,9 +1,7 @@
 import type { PointData } from 'pixi.js';
+import { DESIGN_HEIGHT } from '../../../core/design';
 import type { Node } from '../../../engine';
 import { PageBase } from '../PageBase';
-
-/** The height of a view whose page nobody knows. */
-const DESIGN_HEIGHT = 1280;
 
 export const ViewHelper = {
   /** A point of a node in the coordinates of the page view that holds it. */

@@ -8,8 +8,8 @@ import { PageBase } from '../../page/PageBase';
 import { AssetPath } from '../../registry/AssetPath';
 import { PageId } from '../../registry/PageId';
 import { UIColor } from '../../registry/UIColor';
+import { openRecharge } from '../../root/openPage';
 
-const RECHARGE_TAB = 1;
 /** So many VIP points come with a yuan. */
 const POINTS_PER_YUAN = 10;
 const cards = ['', '超值月卡', '至尊月卡'];
@@ -53,7 +53,7 @@ export class TipsOpenLimitPage extends PageBase {
   private go(): void {
     const { general } = app.uiRoot;
     if (this.card) general.open(PageId.ACTIVITY_YK_PAGE);
-    else app.open(PageId.VIP_PAGE, RECHARGE_TAB);
+    else openRecharge();
     this.close();
   }
 }

@@ -1,10 +1,10 @@
 import { app } from '../../../core/app';
 import type { Row } from '../../../templates/rows';
-
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { gotoOrderPageByPath } from '../../display/ways';
 import { ItemViewBase } from '../../page/ItemViewBase';
 import { PageId } from '../../registry/PageId';
+import { openRecharge } from '../../root/openPage';
 import { offerOf, Way } from './itemWays';
 import type { SourcePageBase } from './SourcePageBase';
 
@@ -15,7 +15,6 @@ export interface WayEntry {
 }
 
 const SHOPPING = 1;
-const RECHARGE_TAB = 1;
 
 /** Leads to where an item comes from, or sells it. */
 export class ItemGetWayRow extends ItemViewBase {
@@ -60,7 +59,7 @@ export class ItemGetWayRow extends ItemViewBase {
     const { general } = app.uiRoot;
     if (way !== Way.SHOP) {
       page.onGo();
-      app.open(PageId.VIP_PAGE, RECHARGE_TAB);
+      openRecharge();
       return;
     }
     const item = page.getItemId();

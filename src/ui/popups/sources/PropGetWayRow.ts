@@ -1,13 +1,12 @@
 import { app } from '../../../core/app';
 import type { Row } from '../../../templates/rows';
+import { GuidePlace } from '../../registry/GuidePlace';
 
 import { ItemGetWayRow } from './ItemGetWayRow';
 import { Way } from './itemWays';
 
 const BUY = 1;
 const GO = 2;
-/** The recording studio, for the guide. */
-const STUDIO = 3;
 
 /** Leads to where a kind of items comes from; some ways only lead to a recharge. */
 export class PropGetWayRow extends ItemGetWayRow {
@@ -19,7 +18,7 @@ export class PropGetWayRow extends ItemGetWayRow {
 
   /** The player is led to the studio, where he has to begin himself. */
   protected override onGo(): void {
-    if (this.entry.way === Way.WAY_RECORD) app.guideMgr.gotoPage?.(STUDIO);
+    if (this.entry.way === Way.WAY_RECORD) app.guideMgr.gotoPage?.(GuidePlace.STUDIO);
     else super.onGo();
   }
 }

@@ -1,10 +1,9 @@
 import { app } from '../../../../core/app';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
+import { GuidePlace } from '../../../../ui/registry/GuidePlace';
 import { FansWayRow } from './FansWayRow';
 import { percent, progress } from './points';
-
-const RECORDING = 3;
 
 /** What brings the next turn of the wheel nearer. */
 export class FansWayPage extends PageBase {
@@ -20,7 +19,7 @@ export class FansWayPage extends PageBase {
     txt_lv0.text = `剩余次数：${app.player.GetTaskFskhCount()}`;
     list_way.itemRender = FansWayRow;
     list_way.array = [
-      { title: '录制', content: '录制唱片并进行销售', go: () => app.guideMgr.gotoPage(RECORDING) },
+      { title: '录制', content: '录制唱片并进行销售', go: () => app.guideMgr.gotoPage(GuidePlace.STUDIO) },
       { title: '门店经营', content: '门店经营玩法达成销量目标', go: () => app.pveMgr.openPve() },
     ];
   }

@@ -5,8 +5,7 @@ import { getJiequName } from '../../../../ui/display/texts';
 import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
 import { itemPicture } from '../../../../ui/popups/purchase/itemPicture';
 import { PageId } from '../../../../ui/registry/PageId';
-import { openPage } from '../../../../ui/root/openPage';
-import { VipPage } from '../../../items/vip/VipPage';
+import { openPage, openRecharge } from '../../../../ui/root/openPage';
 import { PvpMgr } from '../../PvpMgr';
 import { fullName, rateText, type Venue, venuePicture, venueRow } from '../Venue';
 import { Owner, type ShowSlot, venueOf } from './slots';
@@ -76,7 +75,7 @@ export class MyVenueCell extends ItemViewBase {
     if (venue) {
       app.open(PageId.SHANGYEYANCHU_XQ, slot!, slot!.type);
       app.pvpMgr.sendHandel(PvpMgr.UPDATA_GOTO, venue.id);
-    } else if (slot?.is_limit) app.open(PageId.VIP_PAGE, VipPage.TAB_CHARGE);
+    } else if (slot?.is_limit) openRecharge();
     else openPage(PageId.SHANGYEYANCHU_QUICK);
   }
 }
