@@ -163,9 +163,10 @@ on('record_start', (player, { opt_data, type, mt_id, cg_id }) => {
     data.SetRecordMusicState(MUSIC_STATE_MEDIA);
     return;
   }
-  // Whoever is in a hurry at the festival has chosen everything at once.
-  const [plan, venue] = [mediaOf(player, mt_id), venueOf(player, cg_id)];
-  if (data.GetRecordType() !== RECORD_TYPE_QMKG || !plan || !venue) return;
+  // Whoever is in a hurry at the festival has chosen everything at once: there the level of the company does not count.
+  const plan = TemplateStore.getLz_meitiTempById(mt_id);
+  const venue = TemplateStore.getFans_venueTempById(cg_id);
+  if (data.GetRecordType() !== RECORD_TYPE_QMKG || !plan || !venue || data.GetVip() < venue.limit) return;
   if (!paysFor(player, { media: plan, venue })) return;
   tell(player, judge(player, opt_data));
   presell(player, plan);

@@ -114,6 +114,10 @@ export const dependencies: Record<Shown, Sources> = {
     texts: texts(['QUAN_MIN_K_GE_INFO', 3], ['MY_BUSINESS_INFO', 3], 'DAILY_TASK', 'JI_TUAN_GUID'),
     activity: activity('ACT_YUEKA_SILVER_TIME', 'ACT_YUEKA_GOLD_TIME'),
     guild: guild('BYTE4', 'POLICY_FLAG', 'JI_TUAN_HDL_TIME', ['JI_TUAN_BUILD_LV', 'POLICY_TIME']),
+    client: [
+      ...client(ClientData.CLIENTDATA_NEW_TUTOR_FLAG_STAR, ClientData.CLIENTDATA_NEW_RECORD_FLAG_END),
+      ...client(ClientData.CLIENTDATA_NEW_YIREN_FLAG_STAR, ClientData.CLIENTDATA_NEW_YIREN_FLAG_END),
+    ],
     events: [
       ['activityMgr', 'ACTIVITY_COMMON_CHECK'],
       ['clientDataRemoteMgr', ClientData.EVENT_UPDATE_FLAG],

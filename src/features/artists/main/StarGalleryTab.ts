@@ -1,4 +1,5 @@
 import { app } from '../../../core/app';
+import { ClientData } from '../../../core/platform/ClientData';
 import { EngineEvent, Handler, timer, tween } from '../../../engine';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { StarGalleryItem } from './StarGalleryItem';
@@ -16,6 +17,7 @@ export class StarGalleryTab extends TabPanelBase<'YiRen_MXLBUI'> {
     btn_yr_tab.selectedIndex = 0;
     btn_yr_tab.selectHandler = Handler.create(this, this.selectFilter);
     this.scope.listen(app.starMgr, EngineEvent.CHANGE, this.showStars);
+    this.scope.listen(app.clientDataRemoteMgr, ClientData.EVENT_UPDATE_FLAG, this.showStars);
     box_yr_tab.x = OUTSIDE;
     tween.to(box_yr_tab, { x: 0 }, 150, 'sineOut');
     this.selectFilter();

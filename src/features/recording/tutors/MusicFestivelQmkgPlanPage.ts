@@ -31,13 +31,11 @@ export class MusicFestivelQmkgPlanPage extends PageBase {
   protected override onOpen(): void {
     const { scope, view } = this;
     const { view_ys, view_cg } = view;
-    const [vip, level] = [app.player.GetVip(), app.player.GetCompanyLv()];
+    const vip = app.player.GetVip();
     const { tb_lz_meiti = [], tb_fans_venue = [] } = TemplateStore.data;
-    // The first of each kind is for everybody.
-    this.presales = tb_lz_meiti.filter(Boolean).filter(({ open }, i) => !i || open <= level);
-    this.venues = tb_fans_venue
-      .filter(Boolean)
-      .filter(({ limit, show }, i) => !i || (limit <= vip && show <= level));
+    this.presales = tb_lz_meiti.filter(Boolean);
+    // The first venue is for everybody.
+    this.venues = tb_fans_venue.filter(Boolean).filter(({ limit }, i) => !i || limit <= vip);
     for (const { image_select } of [view_ys, view_cg]) image_select.visible = false;
     scope.tap(view_ys.btn_left, this.turnPresale, [-1]);
     scope.tap(view_ys.btn_right, this.turnPresale, [1]);

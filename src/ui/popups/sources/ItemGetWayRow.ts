@@ -65,7 +65,7 @@ export class ItemGetWayRow extends ItemViewBase {
     const item = page.getItemId();
     const lacking = Math.max(page.getNeed(), 1);
     const offer = offerOf(item);
-    page.clearWay();
+    page.closeWayPage();
     if (!offer) return;
     general.open(PageId.ITEM_TIPS_SY, (shop) => shop.setMusicData(item, offer.id, offer.cost[1], lacking));
   }

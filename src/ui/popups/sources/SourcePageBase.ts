@@ -39,11 +39,11 @@ export class SourcePageBase extends PageBase {
   onGo(): void {
     if (this.leave) this.leave();
     else app.uiRoot.general.closeAll();
-    this.clearWay();
+    this.closeWayPage();
   }
 
   /** A reward in which the item was tapped would cover the other page too. */
-  clearWay(): void {
+  closeWayPage(): void {
     app.uiRoot.topUnder.clearWay();
     this.close();
   }
@@ -62,7 +62,7 @@ export class SourcePageBase extends PageBase {
       const { children } = general;
       for (const page of children.slice(children.indexOf(held) + 1)) (page as PageBase).close();
       // Last: what follows a reward opens now, and stays.
-      this.clearWay();
+      this.closeWayPage();
       held.selectTabOut?.(tab ?? 0);
       return;
     }
