@@ -152,39 +152,6 @@ test('the player is led to a building once, never dark behind a page that opens 
   expect([isMasked(), pointAt.mock.calls]).toEqual([false, [['image_RW']]]);
 });
 
-test('the story of a guide is told once, however often the player comes back to it', async () => {
-  const story = { open_page_id: NPC_TALK_PAGE, close_page_id: NPC_TALK_PAGE, npc_talk: [1] };
-  const STUDIO = 3;
-  const way = { move_type: STUDIO, open_check: true, open_page_id: PageId.MUSIC_SELECT_MODE };
-  const button = { page_id: PageId.HUD_PAGE, btn: 'btn_hqxhs', open_delay: 600 };
-  let told = 0;
-  for (const [isBack, next, taps, hands] of [
-    [false, way, 1, []],
-    [true, way, 0, [['image_RW']]],
-    // The step points there itself.
-    [true, button, 0, []],
-  ] as const) {
-    const game = await openGuide(veteran);
-    const { guide, hud, root, tapped, wait } = game;
-    Object.assign(app.clientDataRemoteMgr, {
-      getIntFieldData: () => told,
-      setIntFieldData(_slot: number, value: number) {
-        told = value;
-      },
-    });
-    teach(game, 1, LATE, story, next);
-    const pointAt = vi.spyOn(hud, 'addGuideEffect');
-    guide.init();
-    guide.initGuid();
-    wait(1500);
-    expect([root.general.isOpened(NPC_TALK_PAGE), told]).toEqual(isBack ? [false, LATE] : [true, 0]);
-    root.general.close(NPC_TALK_PAGE);
-    wait(1500);
-    expect([tapped.mock.calls.length, pointAt.mock.calls]).toEqual([taps, hands]);
-    guide.dispose();
-  }
-});
-
 test('a step that belongs to a quest is over with it, while the page is still open', async () => {
   const game = await openGuide(veteran, 'SETTING_PAGE');
   const { guide, root, tell, wait } = game;

@@ -1,6 +1,5 @@
 import { app } from '../../core/app';
 import { logd } from '../../core/log';
-import { ClientData } from '../../core/platform/ClientData';
 import type { Button, Node } from '../../engine';
 import { EngineEvent } from '../../engine/events/EngineEvent';
 import type { PointerInput } from '../../engine/events/PointerInput';
@@ -78,10 +77,8 @@ export abstract class GuideSteps extends Navigation {
       return;
     }
     app.uiRoot.topUnder.close(PageId.COMMON_REWARD_PAGE);
-    // Who has heard the story and left the game is only shown the way.
-    this.isLoose = app.clientDataRemoteMgr.getIntFieldData(ClientData.CLIENTDATA_GUIDE_TOLD) === id;
-    this.run.begin(id, this.task.get(id), step || Number(this.isLoose));
-    if (this.isLoose && this.isElsewhere) this.delayAddShow();
+    this.run.begin(id, this.task.get(id), step);
+    this.isLoose = false;
     app.uiRoot.listen(EngineEvent.CLICK_INSIDE, this, this.onTap);
     timer.loop(CHECK_EVERY, this, this.checkStep);
     if (id === GuideId.GUID_LUZHI) this.gotoPage(GuidePlace.STUDIO);
@@ -164,10 +161,7 @@ export abstract class GuideSteps extends Navigation {
   /** The player has done what the step asks for. */
   clearMask(): void {
     this.closeMask();
-    const { id, index, step } = this.run;
-    if (!step) return;
-    if (index === 0 && step.npc_talk)
-      app.clientDataRemoteMgr.setIntFieldData(ClientData.CLIENTDATA_GUIDE_TOLD, id);
+    if (!this.run.step) return;
     const pause = this.run.next(this.isFulfilled);
     logd('引导步骤----', this.run.index);
     this.runLater(pause);
