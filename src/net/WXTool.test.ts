@@ -10,6 +10,7 @@ const { OPRATE_RECHARGE, OPRATE_RECHARGE_ORDER_SUCCESS } = OprateCode;
 const { OPRATE_RECHARGE_ORDER_FAIL, OPRATE_RECHARGE_SUCCESS } = OprateCode;
 
 const showTip = vi.fn();
+const uiRoot = { clearItem: vi.fn() };
 const network = { call_gm_command: vi.fn(), call_recharge: vi.fn() };
 const player = { GetPlayerId: () => 7, GetCompanyLv: () => 3, GetName: () => 'Bob', GetJieQu: () => 2 };
 let wxTool: WXTool;
@@ -21,6 +22,7 @@ beforeEach(() => {
   setApp({
     showTip,
     network,
+    uiRoot,
     objectMgr: { mainPlayerData: player },
     loginInfo: { cid: 'c1', server: { id: 12, name: 's12' } },
   } as unknown as AppServices);
@@ -67,6 +69,8 @@ describe('purchases', () => {
     result(OPRATE_RECHARGE_ORDER_SUCCESS, order);
     expect(hear).toHaveBeenCalledWith({ id: 1, reward: [1, 2] });
     expect(showTip).toHaveBeenCalledWith('充值成功');
+    // Nobody who heard of it has shown the reward.
+    expect(uiRoot.clearItem.mock.calls).toEqual([[[1, 2]]]);
     const events = sent();
     expect(events.map(([method, message]) => [method, message.type])).toEqual([
       ['TaCallback', 'order_finish'],

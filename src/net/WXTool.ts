@@ -19,6 +19,12 @@ declare module '../core/app' {
   }
 }
 
+/** A purchase that is paid. Whoever shows what it has brought takes that out. */
+export interface PaidPurchase {
+  readonly id: number;
+  reward?: readonly number[];
+}
+
 /** The order of a purchase as the game server writes it. */
 interface Order {
   orderId?: string;
@@ -184,7 +190,10 @@ export class WXTool {
       this.TADataInfo(WXTool.order_init);
     } else if (reason === OprateCode.OPRATE_RECHARGE_SUCCESS) {
       app.showTip(resultText(result));
-      this.handel.event(WXTool.EVENT_RECHARGE_SUCCESS, parse(data));
+      const purchase = parse<PaidPurchase>(data);
+      this.handel.event(WXTool.EVENT_RECHARGE_SUCCESS, purchase);
+      // The page that sold it may have closed by now, and some show nothing.
+      if (purchase.reward?.length) app.uiRoot.clearItem(purchase.reward);
       this.TADataInfo(WXTool.order_finish);
     }
   }

@@ -18,7 +18,7 @@ export const phoneSkins: Record<string, Skin> = {
       radius: 44,
       inset: [2, 2, 2, 2],
     },
-    { draw: 'shape', fill: ['#fff7fb', '#f1ecff'], radius: 32, inset: [14, 14, 64, 14] },
+    { draw: 'shape', fill: ['#fff7fb', '#f1ecff'], radius: 32, inset: [14, 14, 112, 14] },
   ]),
   'ui/haoyou_pyq/keys.png': skin(80, 80, '30,30,30,30', [
     {

@@ -8,13 +8,13 @@ const contacts = ['林小满', '陈默', '苏糖糖', '江野', '白鹭', '季�
 export default (
   <View width={720} height={1280}>
     <Image name="image_phone" skin="ui/haoyou_pyq/phone.png" at={[14, 266, 692, 1064]} mouseEnabled />
-    <Box name="box_main" at={[0, TOP, 720, 966]} mouseThrough>
+    <Box name="box_main" at={[0, TOP, 720, 911]} mouseThrough>
       <List
         name="list"
         cell="component.HaoYouT_YRHYUI"
         columns={1}
         gap={4}
-        at={[40, 0, 640, 966]}
+        at={[40, 0, 640, 911]}
         sample={contacts}
       />
     </Box>
@@ -23,7 +23,7 @@ export default (
         <Box name="box_lines" at={[0, 0, 640, 925]} />
       </Panel>
     </Box>
-    <Box name="box_pyq" at={[0, TOP, 720, 966]} mouseThrough visible={false}>
+    <Box name="box_pyq" at={[0, TOP, 720, 911]} mouseThrough visible={false}>
       <Image skin="ui/haoyou_pyq/cover.png" at={[40, 0, 640, 92]} />
       <FriendHead size={84} at={[584, 4]} />
       <Label
@@ -34,11 +34,11 @@ export default (
         at={[256, 38, 314, 46]}
         sample="小糖果"
       />
-      <Panel name="panel_pyq" at={[40, 98, 640, 868]}>
-        <Box name="box_posts" at={[0, 0, 640, 868]} />
+      <Panel name="panel_pyq" at={[40, 98, 640, 814]}>
+        <Box name="box_posts" at={[0, 0, 640, 814]} />
       </Panel>
     </Box>
-    <View name="box_publish" at={[40, 1084, 640, 176]} visible={false}>
+    <View name="box_publish" at={[40, 1030, 640, 176]} visible={false}>
       <Image skin="ui/haoyou_pyq/keys.png" at={[0, 46, 640, 130]} mouseEnabled />
       <Label
         name="txt_publish"
@@ -52,9 +52,9 @@ export default (
         <Label name="txt_red" look="white" fontSize={24} align="center" at={[0, 0, 40, 38]} sample="1" />
       </Box>
     </View>
-    <Box name="box_dh" at={[0, TOP, 720, 966]} mouseThrough visible={false}>
-      <Panel name="panel_dh" at={[40, 0, 640, 966]}>
-        <Box name="box_calls" at={[0, 0, 640, 966]} />
+    <Box name="box_dh" at={[0, TOP, 720, 923]} mouseThrough visible={false}>
+      <Panel name="panel_dh" at={[40, 0, 640, 923]}>
+        <Box name="box_calls" at={[0, 0, 640, 923]} />
       </Panel>
     </Box>
     <Image

@@ -3,6 +3,7 @@ import { itemIds } from '../../../content/tables/ids';
 import { signArtist } from '../../game/artists';
 import { countOf, give, pay } from '../../game/goods';
 import { enter } from '../../game/testServer';
+import { PLACES } from './garage';
 
 test('cars that come as rewards stand in the garage, and those in use are the last to go', async () => {
   const { company } = await enter('driver');
@@ -45,4 +46,12 @@ test('cars are made, driven, improved and recycled, and nobody loses what he can
   ]);
   await maker.ask('mount_recycle', slot);
   expect([cars.GetMountId(slot), stars.GetStarMountIndex(artist - 1)]).toEqual([0, 0]);
+});
+
+test('a full garage still takes a car that is made of two others', async () => {
+  const collector = await enter('collector');
+  const small = itemIds.car + 1;
+  give(collector.company, [small, PLACES, itemIds.carCoin, 1000]);
+  expect(await collector.ask('mount_compound', 2, 1)).toEqual(['OPRATE_CAR_BUY_SUCCESS', [2]]);
+  expect(countOf(collector.company, small)).toBe(PLACES - 2);
 });

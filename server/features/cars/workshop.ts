@@ -1,4 +1,5 @@
 import { itemIds } from '../../../content/tables/ids';
+import { pairsOf } from '../../../src/core/pairs';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { updateArtist } from '../../game/artists';
 import { everyDay } from '../../game/everyDay';
@@ -15,6 +16,8 @@ const { OPRATE_CAR, OPRATE_CAR_BUY_SUCCESS, OPRATE_CAR_RECYCLE_SUCCESS } = Oprat
 
 const carAt = ({ cars }: Player, slot: number) =>
   slot >= FIRST && slot <= PLACES ? TemplateStore.getCarTempById(cars.GetMountId(slot)) : null;
+
+const isCar = (item: number): boolean => TemplateStore.getItemTempById(item)?.type === CAR_ITEM;
 
 const hasRoom = ({ cars }: Player, count: number): boolean => {
   let free = 0;
@@ -60,7 +63,10 @@ on('mount_user', (player, { index, user_id }) => {
 
 on('mount_compound', (player, { mount_id, count }) => {
   const row = TemplateStore.getCarTempById(mount_id);
-  if (row?.synthesis !== 1 || count < 1 || !hasRoom(player, count)) return;
+  if (row?.synthesis !== 1 || count < 1) return;
+  // The cars that go into new ones leave their places.
+  const left = pairsOf(row.synthesis_item).reduce((sum, [item, cars]) => sum + (isCar(item) ? cars : 0), 0);
+  if (!hasRoom(player, count * (1 - left))) return;
   if (!pay(player, row.synthesis_item, count)) return;
   give(player, [itemIds.car + mount_id, count]);
   player.tell(OPRATE_CAR, OPRATE_CAR_BUY_SUCCESS, JSON.stringify([mount_id]));
@@ -74,10 +80,9 @@ on('mount_shop', (player, { type, mount_id: place, count }) => {
   const [item, amount, limit] = goods;
   const bought = data.GetMountShopLimitCount(place - 1);
   const row = TemplateStore.getItemTempById(item)!;
-  const isCar = row.type === CAR_ITEM;
-  if (bought >= limit || (isCar && !hasRoom(player, amount)) || !pay(player, row.buy_price)) return;
+  if (bought >= limit || (isCar(item) && !hasRoom(player, amount)) || !pay(player, row.buy_price)) return;
   data.SetMountShopLimitCount(place - 1, bought + 1);
-  if (!isCar) {
+  if (!isCar(item)) {
     reward(player, [item, amount]);
     return;
   }

@@ -167,11 +167,11 @@ test('whoever runs short of something is offered it for a while', async () => {
   for (const _ of [1, 2]) await emil.ask('recharge', recharge_id, '0');
   vi.advanceTimersToNextTimer();
   const brought = countOf(emil.company, itemIds.pen) - count;
-  // Its page closes with the last offer, but what has come is shown, and the red packet that comes with every payment.
+  // With the red packet that comes with every payment.
   expect(tell).toHaveBeenCalledWith(
-    OprateCode.OPRATE_ITEM,
-    OprateCode.OPRATE_ITEM_USE_SUCCESS,
-    JSON.stringify([...reward, itemIds.redPacket, 1]),
+    OprateCode.OPRATE_RECHARGE,
+    OprateCode.OPRATE_RECHARGE_SUCCESS,
+    JSON.stringify({ id: recharge_id, reward: [...reward, itemIds.redPacket, 1] }),
   );
   vi.runAllTimers();
   vi.useRealTimers();

@@ -6,7 +6,7 @@ import { PlayerData } from '../../../src/objects/player/PlayerData';
 import type { Row } from '../../../src/templates/rows';
 import { beginDay, everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
-import { give, pay, showReward } from '../../game/goods';
+import { give, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { sellerOf } from '../../game/sellers';
@@ -89,9 +89,7 @@ function order(player: Player, id: number, extra: string): void {
     const reward = [...deliver(), ...thankForPayment(player, row.cost)];
     addPoints(player, row.cost);
     countPayment(player, row);
-    player.tell(OPRATE_RECHARGE, OprateCode.OPRATE_RECHARGE_SUCCESS, JSON.stringify({ id }));
-    // The page that sold it may have closed by now, and some show nothing.
-    showReward(player, reward);
+    player.tell(OPRATE_RECHARGE, OprateCode.OPRATE_RECHARGE_SUCCESS, JSON.stringify({ id, reward }));
   }, PAYMENT);
 }
 

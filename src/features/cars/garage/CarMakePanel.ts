@@ -122,7 +122,8 @@ export class CarMakePanel extends InsertedPanel<'QiangCheWei_ZZCJUI'> {
 
   private make(): void {
     const { kind, count } = this;
-    if (!kind || !hasRoom()) return;
+    if (!kind) return;
+    // Also in a full garage: cars that go into this one leave their places.
     if (app.itemMgr.checkItemCount(kind.synthesis_item, count))
       this.making.ask(true, () => app.network.call_mount_compound(kind.id, count));
     else this.tellNeeds(kind, count);

@@ -65,7 +65,7 @@ test('cars are made once, however often the player taps before the answer', asyn
   expect(made()).toBe(2);
 });
 
-test('a full garage takes no car, and says so', async () => {
+test('a full garage still makes one car of others, but has no room for many', async () => {
   const game = await openGarage();
   game.tell(({ cars, player }) => {
     player.SetGaiZhuangBi(5000);
@@ -73,5 +73,7 @@ test('a full garage takes no car, and says so', async () => {
   });
   await game.open(PageId.CAR_MAIN_PAGE, (page) => page.setData(1));
   await game.tap('btn_make');
-  expect([game.sent.filter(([name]) => name === 'mount_compound'), game.tips]).toEqual([[], ['车库已满~']]);
+  expect([game.sent.filter(([name]) => name === 'mount_compound').length, game.tips]).toEqual([1, []]);
+  await game.tap('btn_oneKey');
+  expect(game.tips).toEqual(['车库已满~']);
 });

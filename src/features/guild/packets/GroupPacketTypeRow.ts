@@ -49,15 +49,10 @@ export class GroupPacketTypeRow extends ItemViewBase {
     const { kind, asking } = this;
     if (!kind) return;
     const held = heldPackets(kind);
-    if (app.groupMgr.redPackets.every(({ index }) => index > 0)) {
-      app.showTip('红包列表已满~');
-      return;
-    }
-    if (held > 0) {
-      asking.ask(held, () => app.network.call_jituan_send_red_envelope(kind.id));
-      return;
-    }
-    app.showTip('当前尚无该额度红包，充值指定金额可获得哦~');
-    openRecharge();
+    if (held === 0) {
+      app.showTip('当前尚无该额度红包，充值指定金额可获得哦~');
+      openRecharge();
+    } else if (app.groupMgr.redPackets.every(({ index }) => index > 0)) app.showTip('红包列表已满~');
+    else asking.ask(held, () => app.network.call_jituan_send_red_envelope(kind.id));
   }
 }

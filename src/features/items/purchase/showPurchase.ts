@@ -1,5 +1,6 @@
 import { app } from '../../../core/app';
-import { type PaidPurchase, takeRewards } from './takeRewards';
+import type { PaidPurchase } from '../../../net/WXTool';
+import { takeRewards } from './takeRewards';
 
 /** Shows what a purchase has brought. Every open page that sells may ask for it: it is shown once. */
 export function showPurchase(purchase?: PaidPurchase): void {

@@ -1,11 +1,11 @@
 import { app } from '../../../core/app';
 import { timer, type ViewOf } from '../../../engine';
-import { WXTool } from '../../../net/WXTool';
+import { type PaidPurchase, WXTool } from '../../../net/WXTool';
 import { ActivityData } from '../../../objects/player/ActivityData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
-import { type PaidPurchase, takeRewards } from '../purchase/takeRewards';
+import { takeRewards } from '../purchase/takeRewards';
 import { VipProgress } from './VipProgress';
 
 const { ACT_TYPE_MULTIPLE } = ActivityData;

@@ -12,7 +12,7 @@ import { playerName } from './phoneSpeakers';
 
 const { TYPE_CALL, TYPE_MSG, TYPE_FRIEND } = StarMessage;
 /** How high the phone and what it shows are, on a screen without room to spare. */
-const heights = { image_phone: 1064, list: 966, panel_xx: 925, panel_dh: 966 } as const;
+const heights = { image_phone: 1064, list: 911, panel_xx: 925, panel_dh: 923 } as const;
 
 /** The player's phone: what his artists write, post and have called about. */
 export class ArtistFriendPanel extends TabPanelBase<'HaoYouUI'> {

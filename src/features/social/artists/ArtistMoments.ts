@@ -10,7 +10,7 @@ import { readThread } from './readThread';
 
 const GAP = 20;
 /** How high the posts stand, alone and above one that the player can send. */
-const [ALONE, ABOVE] = [868, 734];
+const [ALONE, ABOVE] = [814, 680];
 /** What the server wants to hear for a post of the player's own. */
 const PUBLISH = 1;
 const PATIENCE = 5000;
@@ -55,7 +55,7 @@ export class ArtistMoments {
     const { panel_pyq, box_publish } = this.view;
     panel_pyq.height = (this.own ? ABOVE : ALONE) + app.bottom_offsetY;
     panel_pyq.refresh();
-    box_publish.y = 1084 + app.bottom_offsetY;
+    box_publish.y = 1030 + app.bottom_offsetY;
   }
 
   private updatePYQ(): void {

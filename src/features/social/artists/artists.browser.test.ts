@@ -132,14 +132,14 @@ test('posts show who says what, and the player sends his own', async () => {
   write(0, { type: TYPE_FRIEND, star_id: 0, next: [mine.id], state: 0 });
   await choose(0);
   expect(phone.box_posts.children).toHaveLength(0);
-  expect([phone.box_publish.txt_publish.text, phone.panel_pyq.height]).toEqual([mine.content, 734]);
+  expect([phone.box_publish.txt_publish.text, phone.panel_pyq.height]).toEqual([mine.content, 680]);
   await tap('btn_publish');
   await tap('btn_publish');
   expect(sent).toEqual([['star_msg', TYPE_FRIEND, 0, 1]]);
   write(0, { type: TYPE_FRIEND, star_id: 0, next: [mine.id, mine.reply[0]] });
   write(1, { type: TYPE_FRIEND, star_id: 13, next: [theirs.id, theirs.reply[0], theirs.next[0]] });
   pass(100);
-  expect([phone.box_publish.visible, phone.panel_pyq.height]).toEqual([false, 868]);
+  expect([phone.box_publish.visible, phone.panel_pyq.height]).toEqual([false, 814]);
   const posts = phone.box_posts.children as any[];
   const said = (i: number) =>
     posts[i].comments.map(({ innerHTML }: { innerHTML: string }) => innerHTML.replace(/<[^>]*>/g, ''));

@@ -37,8 +37,8 @@ const FANS_TIME = 3000;
 /** The result of a city has got lost when it has not come by then. */
 const LOST_RESULT = 3000;
 
-/** Main quests that are about the stores. */
-const storeQuests: readonly number[] = [QuestType.SELLING, QuestType.SHELF_LEVEL, QuestType.FINE_SHELVES];
+/** Main quests that are about the stores. Of one only that is known. */
+const storeQuests: readonly number[] = [QuestType.SELLING, QuestType.SHELF_LEVEL, 91, QuestType.FINE_SHELVES];
 /** Nothing else comes between the player and these. */
 const specialQuests: readonly number[] = [QuestType.SELLING, QuestType.FINE_SHELVES];
 
