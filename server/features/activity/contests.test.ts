@@ -10,9 +10,10 @@ test('whoever reaches a goal among the first is rewarded for it, and so is every
   const anna = await enter('winner');
   const { data, config } = anna.company;
   const claim = (kind: number) => anna.ask('chief_list_reward', contest.id, kind);
-  const places = async () => {
-    anna.call('chief_list', 0, '');
-    return JSON.parse((await anna.next('chief_list')).ranks)[contest.id - 1];
+  const berta = await enter('follower');
+  const places = async (player = anna) => {
+    player.call('chief_list', 0, '');
+    return JSON.parse((await player.next('chief_list')).ranks)[contest.id - 1];
   };
   expect([
     await claim(FIRST),
@@ -23,6 +24,7 @@ test('whoever reaches a goal among the first is rewarded for it, and so is every
   expect(await places()).toContainEqual(
     expect.objectContaining({ guid: `${anna.company.id}`, force: contest.goal }),
   );
+  expect(await places(berta)).toEqual(await places());
   expect(await claim(FIRST)).toEqual(['OPRATE_ITEM_USE_SUCCESS', contest.reward]);
   expect([await claim(FIRST), (await claim(COMMON))[1]]).toEqual([[], contest.reward1]);
   // A day after the end nothing is paid any more.

@@ -49,17 +49,19 @@ follow((player) => {
   }
 });
 
-/** Everybody who has reached the goal, the first one first. */
+/** Everybody who has reached the goal, the first one first. Companies that were founded on one day compete. */
 function ranksOf(player: Player, { id, open_time, goal }: Row<'tb_kf_wujia'>) {
   const begin = opened(player) + (open_time - 1) * DAY;
   const rivals = RIVALS.map((hours, i) => {
     const { guid, name } = robot(id, i);
     return { guid, name, time: begin + hours * HOUR, force: Math.round(goal * (1.2 - 0.08 * i)) };
   });
-  const own = player.memory.contests?.[id];
-  return [...rivals, ...(own ? [{ guid: `${player.id}`, name: player.data.GetName(), ...own }] : [])]
-    .filter(({ time }) => time <= now())
-    .sort((a, b) => a.time - b.time);
+  const companies = [player, ...world.others(player).filter((one) => opened(one) === opened(player))];
+  const players = companies.flatMap(({ id: company, data, memory }) => {
+    const reached = memory.contests?.[id];
+    return reached ? [{ guid: `${company}`, name: data.GetName(), ...reached }] : [];
+  });
+  return [...rivals, ...players].filter(({ time }) => time <= now()).sort((a, b) => a.time - b.time);
 }
 
 on('chief_list', (player) =>

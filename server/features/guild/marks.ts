@@ -1,6 +1,7 @@
 import type { Guild } from '../../game/Guild';
 import type { Player } from '../../game/Player';
 import { joinTable } from './banquet';
+import { count } from './battle/lineUps';
 import { empty, placeOf } from './members';
 import { takeHome } from './rental';
 
@@ -25,6 +26,12 @@ declare module '../../game/Player' {
   }
 }
 
+/** Frees the place of a member. His artists are missing in the battle from now on. */
+export function dismiss(guild: Guild, place: number): void {
+  empty(guild, place);
+  count(guild);
+}
+
 /** A member goes. What he has taken stays taken, should he come back or go to another guild. */
 export function release(guild: Guild, player: Player): void {
   const { data, memory } = guild;
@@ -39,7 +46,7 @@ export function release(guild: Guild, player: Player): void {
     banquet: data.GetJiTuanHdlTime(),
   };
   takeHome(player, guild);
-  empty(guild, place);
+  dismiss(guild, place);
   guild.leave(player);
 }
 

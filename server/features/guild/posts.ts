@@ -11,8 +11,8 @@ import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
 import { isNameTaken } from './companies';
 import { isGuildName } from './joining';
-import { release } from './marks';
-import { appoint, empty, holdersOf, log, membersOf, named, placeOf, postOf } from './members';
+import { dismiss, release } from './marks';
+import { appoint, holdersOf, log, membersOf, named, placeOf, postOf } from './members';
 
 const { JITUAN_CEO, JITUAN_PS_MANAGER, JITUAN_SC_MANAGER, JITUAN_MEMBER, JT_BUILD_TYPE_MAIN } =
   JituanMainData;
@@ -98,7 +98,7 @@ on('jituan_kick', (player, { index }) => {
   if (member) {
     release(guild, member);
     notify(member, `您已被移出商会“${guild.data.GetName()}”，可以随时加入其他商会。`);
-  } else empty(guild, index);
+  } else dismiss(guild, index);
 });
 
 on('jituan_exit', (player) => {

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { GROWN_COMPANIES } from '../../adapter/sessions';
 import { postForm, TestClient } from '../../game/TestClient';
 import { type RunningServer, startServer } from '../../startServer';
 
@@ -87,6 +88,25 @@ test('a second device takes the company over only when it is told to', async () 
   const fifth = await TestClient.connect(server);
   expect(await fifth.login(server, 'emil', 1)).toEqual([OprateCode.OPRATE_LOGIN_SUCCESS, '1']);
 });
+
+test.each([
+  ['founded', 'gerd', 1],
+  ['known', 'gerda', GROWN_COMPANIES],
+])(
+  'of two devices that come at once only the later one plays a company that is %s',
+  async (_, account, sid) => {
+    const devices = [await TestClient.connect(server), await TestClient.connect(server)];
+    for (const device of devices) await device.login(server, account, sid);
+    for (const device of devices) {
+      if (sid === GROWN_COMPANIES) device.call('login', 255, '', '', '');
+      else device.call('create_char', account, '', '', '', '', '', 1, 255, '', '');
+      await device.next('ud_object');
+    }
+    expect((await devices[0].next('operation_failed')).reason).toBe(OprateCode.OPRATE_CLOSE_OTHER_ONLINE);
+    await devices[0].closed();
+    expect(devices[1].company.name).toBe(account);
+  },
+);
 
 test('what the client keeps on the server comes back as a change of its object', async () => {
   const client = await TestClient.enter(server, 'fritz');

@@ -28,20 +28,28 @@ onLine('get_session', (line, { sessionkey, sign }) => {
   else tell(line, OprateCode.OPRATE_LOGIN_SUCCESS, player ? '1' : '0');
 });
 
+/** A company is played over one line: another one is told so, and ends. */
+function endOther(line: Line): void {
+  const other = line.session && world.find(line.session)?.line;
+  if (!other || other === line) return;
+  other.send('operation_failed', OprateCode.OPRATE_CLOSE, OprateCode.OPRATE_CLOSE_OTHER_ONLINE, '');
+  other.close();
+}
+
 // The player takes the company over from another device, or leaves it. Either way his client opens a new line.
 onLine('forced_into', (line) => {
-  const other = line.session && world.find(line.session)?.line;
-  if (other && other !== line) {
-    other.send('operation_failed', OprateCode.OPRATE_CLOSE, OprateCode.OPRATE_CLOSE_OTHER_ONLINE, '');
-    other.close();
-  }
+  endOther(line);
   line.close();
 });
 
 onLine('create_char', (line, { name, head, rahmen, sex }) => {
   const { session } = line;
-  if (!session || world.find(session)) return;
-  if (!name || name.length > LONGEST_NAME || name !== name.replace(UNFIT, '')) {
+  if (!session) return;
+  const known = world.find(session);
+  if (known) {
+    // Founded on another device while he thought about the name.
+    if (known.line !== line) enter(line);
+  } else if (!name || name.length > LONGEST_NAME || name !== name.replace(UNFIT, '')) {
     tell(line, OprateCode.OPRATE_LOGIN_NAME_FUCK_PINGBI);
   } else if (world.hasName(session.sid, name)) tell(line, OprateCode.OPRATE_LOGIN_NAME_EXIST);
   else {
@@ -62,6 +70,8 @@ on('ping_pong', () => {});
 function enter(line: Line): void {
   const player = line.session && world.find(line.session);
   if (!player) return;
+  // Another device may have come in since this one has shown its key.
+  endOther(line);
   // What follows from the time that has passed. Nobody need be told of it: it is part of the whole.
   player.data.SetOnLineTime(now());
   // The company has its income up to when it was left.

@@ -69,6 +69,10 @@ test('a friend gets one gift a day, and only so many can be taken', async () => 
   expect(flag(dora, carla, SocialData.FRIEND_BIT_GET)).toBe(true);
   expect([await take(), await take()]).toEqual([['OPRATE_SOCIAL_GET_GIFT_SUCCESS', [11, 10, 0]], []]);
   expect([data.GetFriendShip() - before, data.GetGiftCount()]).toEqual([10, 1]);
+  // Whoever parts and comes back has given already.
+  await carla.ask('del_friend', idOf(dora));
+  await befriend(carla, dora);
+  expect(await send()).toEqual([]);
 
   data.SetGiftCount(18);
   // The companies of the server have given too, four of them.

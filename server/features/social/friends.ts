@@ -45,6 +45,8 @@ declare module '../../game/Player' {
   interface Memory {
     /** What friends have written and the player has not read yet, by friend. */
     letters: Record<string, Letter[]>;
+    /** Whom the player has given something today: it counts also after they have parted. */
+    gifted: readonly string[];
   }
 }
 
@@ -95,6 +97,7 @@ function befriend(player: Player, person: Person): void {
   const place = friendAt(player, '');
   if (place < 0 || isFriend(player, person.guid)) return;
   for (let flag = 0; flag < FLAGS; flag++) mark(player, place, flag, false);
+  mark(player, place, FRIEND_BIT_GIVE, !!player.memory.gifted?.includes(person.guid));
   write(player, 'Friend', place, person);
 }
 
@@ -111,6 +114,7 @@ found((player) => {
 
 everyDay((player) => {
   player.data.SetGiftCount(0);
+  player.memory.gifted = [];
   for (const place of friendsOf(player)) {
     mark(player, place, FRIEND_BIT_GIVE, false);
     // Players give for themselves.
@@ -240,7 +244,9 @@ function sendGifts(player: Player, wanted: readonly number[]): void {
   const friends = wanted.filter((place) => !has(player, place, FRIEND_BIT_GIVE));
   for (const place of friends) {
     mark(player, place, FRIEND_BIT_GIVE, true);
-    const other = neighbour(player, player.social.GetFriendGuid(place));
+    const guid = player.social.GetFriendGuid(place);
+    player.memory.gifted = [...(player.memory.gifted ?? []), guid];
+    const other = neighbour(player, guid);
     const own = other ? friendAt(other, `${player.id}`) : -1;
     if (other && own >= 0) mark(other, own, FRIEND_BIT_GET, true);
   }

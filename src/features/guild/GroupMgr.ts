@@ -55,6 +55,8 @@ export class GroupMgr extends JituanMainData {
   activityNum = 0;
   /** How many artists the guild sends into battle. */
   maxFightStarCount = FIGHT_STARS;
+  /** The player has asked to leave: when his guild is gone, nobody has removed him. */
+  isLeaving = false;
 
   private readonly members = Array.from({ length: MAX_JITUAN_MEMBER_NUM }, (_, i) => new GroupMember(i));
   private readonly packets = Array.from({ length: PACKETS }, (_, i) => new GroupRedPacket(i));
@@ -93,7 +95,10 @@ export class GroupMgr extends JituanMainData {
 
   /** Nothing of a guild stays when the player has left it. */
   private onGuild(): void {
-    if (app.player.GetJiTuanGuid()) return;
+    if (app.player.GetJiTuanGuid()) {
+      this.isLeaving = false;
+      return;
+    }
     this.resetValues();
     this.forget();
   }

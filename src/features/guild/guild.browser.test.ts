@@ -207,11 +207,15 @@ test('applicants come as they apply, and leave the list as the server names them
   await game.tap('list.1.btn_agree');
   game.answer('OPRATE_JITUAN_AGREE_APPLY_HAS_JITUAN', '22');
   expect([page.view.list.array.length, game.tips]).toEqual([1, ['已经加入别的商会了']]);
+  // Another leader has decided on the rest.
+  game.tell(({ guild }) => guild.SetApplyCount(0));
+  pass(100);
   await game.tap('check_0');
   page.close();
   expect(game.sent.slice(1)).toEqual([
     ['jituan_get_apply_list', ''],
     ['jituan_agree_apply', '22', 1],
+    ['jituan_get_apply_list', ''],
     ['jituan_verify', 0],
   ]);
 });

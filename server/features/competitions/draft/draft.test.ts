@@ -124,15 +124,24 @@ test('the first change of rivals is free, the gift waits for its challenges, and
   expect(await player.ask('draft_shop', 1, 0)).toEqual([]);
 });
 
-test('whoever was away when the day closed finds one letter', async () => {
-  const player = await enterGrown('drafts6');
-  const { company } = player;
-  const titles = () =>
-    Array.from({ length: 30 }, (_, i) => company.mails.GetMailTitle(i)).filter(
-      (title) => title === '全民选秀每日奖励',
-    );
-  company.memory.draftRewarded! -= 3 * DAY;
-  await player.ask('draft_query', '');
-  await player.ask('draft_query', '');
-  expect(titles()).toHaveLength(1);
+test('whoever was away when the day closed finds one letter, for the place that he had then', async () => {
+  const [player, other] = [await enterGrown('drafts6'), await enterGrown('drafts8')];
+  const { data, memory, mails } = player.company;
+  player.close();
+  await vi.waitFor(() => expect(player.company.line).toBeUndefined());
+  memory.draftRewarded! -= 3 * DAY;
+  const rank = data.GetDraftRank();
+  // On the next morning somebody takes it.
+  data.SetDraftStarList('[]');
+  other.company.data.SetDraftRank(rank + 5);
+  const rival = rivalAt(other.company, rank);
+  other.company.memory.draftRivals = [rival];
+  vi.spyOn(Math, 'random').mockReturnValue(0.5);
+  await challenge(other, rival);
+  await enterGrown('drafts6');
+  const letters = Array.from({ length: 30 }, (_, i) => mails.GetMailDetail(i));
+  expect([data.GetDraftRank(), letters.filter((text) => text.includes('全民选秀'))]).toEqual([
+    rank + 5,
+    [`您在全民选秀中排名第${rank}，这是您的奖励！`],
+  ]);
 });

@@ -141,6 +141,8 @@ function challenge(player: Player, team: readonly Fighter[], rival: Rival) {
   const isHigher = isWon && (own === 0 || rival.rank < own);
   const holder = world.others(player).find(({ id }) => `${id}` === rival.own_guid);
   if (holder) {
+    // He may be away since the last day closed: that one is still his.
+    rewardPlace(holder);
     const old_rank = holder.data.GetDraftRank();
     if (isHigher) lose(holder, own);
     remember(holder, {
@@ -236,8 +238,8 @@ ranking(SharedDefs.RANK_TYPE_DRAFT, (player) => {
   return { rank, my_rank: player.data.GetDraftRank(), my_val: force, force };
 });
 
-// Whoever was not there when a day closed finds one letter.
-follow((player) => {
+/** Whoever was not there when a day closed finds one letter. */
+function rewardPlace(player: Player): void {
   const { data, memory } = player;
   const closed = midnight() + CLOSING - (isClosed() ? 0 : DAY);
   const isDue = memory.draftRewarded !== undefined && memory.draftRewarded < closed;
@@ -245,7 +247,8 @@ follow((player) => {
   const rank = data.GetDraftRank();
   const row = isDue && TemplateStore.getAllstar_draft_rankTempById(rank);
   if (row) post(player, '全民选秀每日奖励', `您在全民选秀中排名第${rank}，这是您的奖励！`, row.daily_award);
-});
+}
+follow(rewardPlace);
 
 everyDay(({ data }) => {
   data.SetDraftFightCount(0);

@@ -1,10 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { MINUTE } from '../../../game/clock';
+import { forceOf } from '../../../game/fight';
 import type { TestClient } from '../../../game/TestClient';
 import { enterGrown } from '../../../game/testServer';
 import { placeOf } from '../members';
 import { battleOf, type Team } from './bracket';
-import { entriesOf, lineUpOf, slotsOf } from './lineUps';
+import { entriesOf, lineUpOf, registeredIn, slotsOf } from './lineUps';
 import { phaseAt } from './phases';
 
 /** A battle begins. */
@@ -76,6 +77,9 @@ test('members send their artists until the line-ups close, and only those who le
     [0, 0],
     [two, 0],
   ]);
+  const [placed] = registeredIn(guild).filter(({ slot }) => slot > 0);
+  await anna.ask('jituan_kick', placed.member);
+  expect(guild.data.GetTotalFightSale()).toBe(forceOf(lineUpOf(guild)));
   const mine = (id: number) => `${company.id},${id},`;
   const arrange = async (text: string) => (await anna.ask('jituan_fight_buzhen', text))[0];
   expect(await arrange(mine(one) + mine(one))).toBe('OPRATE_JITUAN_FIGHT_BZ_FAILURE');

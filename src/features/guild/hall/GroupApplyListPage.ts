@@ -1,5 +1,6 @@
 import { app } from '../../../core/app';
 import { readList } from '../../../core/readJson';
+import { timer } from '../../../engine';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import type { OprateName } from '../../../net/protocol/OprateCode';
@@ -54,9 +55,16 @@ export class GroupApplyListPage extends PageBase {
     if (leads && this.mode !== groupMgr.GetVerify()) network.call_jituan_verify(this.mode);
   }
 
-  /** Somebody has just asked to join: who decides on all decides on him, too. */
+  /**
+   * Who decides on all decides on those he sees: somebody has just asked to join, or another leader has decided. What
+   * the player has decided himself is answered by then.
+   */
   private onCount(): void {
-    if (app.groupMgr.GetApplyCount() > this.applicants.length) app.network.call_jituan_get_apply_list('');
+    timer.callLater(this, this.catchUp);
+  }
+
+  private catchUp(): void {
+    if (app.groupMgr.GetApplyCount() !== this.applicants.length) app.network.call_jituan_get_apply_list('');
   }
 
   private onApplicants(_: number, { info }: MessageRecord<'jituan_get_apply_list'>): void {

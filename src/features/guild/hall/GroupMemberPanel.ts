@@ -1,6 +1,7 @@
 import { app } from '../../../core/app';
 import { DAY } from '../../../core/time';
 import { EngineEvent, Handler } from '../../../engine';
+import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { JituanMainData } from '../../../objects/guild/JituanMainData';
 import { isMe } from '../../../objects/player/isMe';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -46,7 +47,7 @@ export class GroupMemberPanel extends TabPanelBase<'JiTuan_JTDTUI'> {
     scope.tap(view.btn_appoint, this.appoint);
     scope.listen(view.box_click, EngineEvent.CLICK, this.hideMenu);
     watchGuild(scope, this.refresh);
-    for (const answer of told) scope.result(answer, ({ sentence }) => app.showTip(sentence));
+    for (const answer of told) scope.result(answer, this.onAnswer);
     this.hideMenu();
     this.refresh();
     scope.add(slideInCells(view.list_member, 0, 80));
@@ -69,6 +70,12 @@ export class GroupMemberPanel extends TabPanelBase<'JiTuan_JTDTUI'> {
     view.btn_quit.x = post === JITUAN_CEO ? QUIT.alone : QUIT.beside;
     view.btn_quit.label = this.isAlone ? '解散' : '辞职';
     view.list_member.array = memberOrder(groupMgr.allMember, player.getGuid());
+  }
+
+  /** None of these tells that the player has left. */
+  private onAnswer({ sentence }: OperationResult): void {
+    app.groupMgr.isLeaving = false;
+    app.showTip(sentence);
   }
 
   /** The chairman of nobody but himself. */
@@ -139,7 +146,10 @@ export class GroupMemberPanel extends TabPanelBase<'JiTuan_JTDTUI'> {
   private quit(): void {
     this.hideMenu();
     const leads = app.groupMgr.getMyMemberInfo()?.post === JITUAN_CEO;
-    const leave = () => app.network.call_jituan_exit();
+    const leave = () => {
+      app.groupMgr.isLeaving = true;
+      app.network.call_jituan_exit();
+    };
     if (this.isAlone)
       app.uiRoot.alert(
         '确定要将商会解散吗？',

@@ -193,7 +193,7 @@ export class GroupMainPage extends PageBase {
 
   private onGuild(): void {
     if (app.player.GetJiTuanGuid()) return;
-    app.showTip('您已被移出商会');
+    app.showTip(app.groupMgr.isLeaving ? '您已离开商会' : '您已被移出商会');
     this.leave();
   }
 

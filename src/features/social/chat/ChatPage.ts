@@ -39,8 +39,6 @@ export class ChatPage extends PageBase {
   );
   private firstTab = 0;
   private channel: number = TYPE_LOCAL;
-  /** When the player may speak again in each channel, in server seconds. */
-  private readonly deadlines: Record<number, number> = {};
   private awardShow: ChatMessage[] = [];
   /** Changes of the chat that have not told which lines are new. */
   private untold = 0;
@@ -54,22 +52,29 @@ export class ChatPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const { btn_tab, panel_chat, box_panel, list_sl, box_empty } = view;
+    const { panel_chat, box_panel, list_sl, box_empty } = view;
     this.column = new ChatColumn(scope, panel_chat, box_panel);
     this.composer = new ChatComposer(scope, view, (text) => this.say(text), true);
     list_sl.itemRender = PrivateChatRow;
     box_empty.visible = false;
-    if (!this.hasGuild) {
-      const [, guild, chats, award] = btn_tab.items;
-      guild.visible = false;
-      award.x = SECOND;
-      chats.x = THIRD;
-    }
+    this.checkGuild();
+    scope.watch(app.player, 'JiTuanGuid', this.checkGuild);
     scope.receive(Protocol.MSG_GET_PINGJIANG_CHAT, this.onAwardShow);
     scope.listen(app.chatMgr, ChatMgr.CHAT_MSG_CHANGED, this.onChange);
     scope.listen(app.chatMgr, ChatMgr.CHAT_MSG_SINGLE_CHANGED, this.onLines);
     scope.listen(app.socialMgr, 'updata_siliao_chat', this.showPrivateChats);
     timer.once(FIRST_SHOWN, this, this.start);
+  }
+
+  /** The player may be removed from his guild while he talks there. */
+  private checkGuild(): void {
+    if (this.hasGuild) return;
+    const { btn_tab } = this.view;
+    const [, guild, chats, award] = btn_tab.items;
+    guild.visible = false;
+    award.x = SECOND;
+    chats.x = THIRD;
+    if (btn_tab.selectedIndex === GUILD_TAB) btn_tab.selectedIndex = TYPE_LOCAL;
   }
 
   private get hasGuild(): boolean {
@@ -103,7 +108,7 @@ export class ChatPage extends PageBase {
     }
     this.channel = tab === GUILD_TAB ? TYPE_JITUAN : tab;
     box_input.visible = btn_send.visible = tab !== AWARD_TAB;
-    this.composer.pauseUntil(this.deadlines[this.channel] ?? 0);
+    this.composer.pauseUntil(app.chatMgr.deadlines[this.channel] ?? 0);
     this.showChannel();
     if (tab === AWARD_TAB && this.awardShow.length === 0) app.network.call_get_pingjiang_chat('');
   }
@@ -171,9 +176,10 @@ export class ChatPage extends PageBase {
   private say(text: string): void {
     if (this.checkGMOrder() || !(this.channel in sending)) return;
     const [type, pause] = sending[this.channel];
-    app.chatMgr.sendChatInfo(type, text);
-    this.deadlines[this.channel] = app.now + pause;
-    this.composer.pauseUntil(this.deadlines[this.channel]);
+    const { chatMgr } = app;
+    chatMgr.sendChatInfo(type, text);
+    chatMgr.deadlines[this.channel] = app.now + pause;
+    this.composer.pauseUntil(chatMgr.deadlines[this.channel]);
   }
 
   /** In debug builds a text with "@" is an order. Tells whether there was one, and carries it out. */

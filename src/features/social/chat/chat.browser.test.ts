@@ -97,7 +97,7 @@ test('of markup only colours, styles and links are kept', () => {
 });
 
 test('a line goes out as the player meant it, and the next one has to wait', async () => {
-  const { sent, tips, write, wait, view } = await openChat();
+  const { sent, tips, write, wait, page, open, view } = await openChat();
   await write('a&b&c%20d');
   expect(sent).toEqual([['chat_send', 2, 'ab&c d']]);
   expect([view.txt_input.visible, view.txt_cd.text]).toEqual([false, '还剩 5 秒可发言']);
@@ -114,6 +114,12 @@ test('a line goes out as the player meant it, and the next one has to wait', asy
   view.txt_input.focus = true;
   stage.fire(EngineEvent.KEY_DOWN, new KeyboardEvent('keydown', { key: 'ArrowUp' }));
   expect(view.txt_input.text).toBe('ab&c d');
+  // The server does not hear him earlier in a window that he opens anew.
+  await write('later');
+  page.close();
+  const again = await open(PageId.CHAT);
+  pass(400);
+  expect(again.view.txt_cd.text).toBe('还剩 5 秒可发言');
 });
 
 test('each tab has its own lines; without a guild its tab is gone', async () => {
@@ -130,6 +136,14 @@ test('each tab has its own lines; without a guild its tab is gone', async () => 
   expect([shown(), sent.length]).toEqual([['bravo'], 1]);
   await game.tap('私 聊');
   expect([sees('btn_send'), sees('box_empty')]).toEqual([false, true]);
+});
+
+test('whoever is removed from his guild talks to the others from then on', async () => {
+  const { tap, tell, write, sent, sees } = await openChat();
+  await tap('商 会');
+  tell(({ player }) => player.SetJiTuanGuid(''));
+  await write('hello');
+  expect([sees('商 会'), sent]).toEqual([false, [['chat_send', 2, 'hello']]]);
 });
 
 test('what was said while the line was lost is shown afterwards', async () => {

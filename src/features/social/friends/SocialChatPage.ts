@@ -37,6 +37,7 @@ export class SocialChatPage extends PageBase {
     view.txt_input.prompt = SocialChatPage.DEFAULT_TEXT;
     this.column = new ChatColumn(scope, view.panel_chat, view.box_panel);
     this.composer = new ChatComposer(scope, view, (text) => this.say(text));
+    this.composer.pauseUntil(socialMgr.silentUntil);
     scope.listen(this.friend.event, EngineEvent.CHANGE, this.onFriend);
     scope.listen(socialMgr, SocialMgr.FRIEND_COUNT_CHANGED, this.onFriends);
     scope.listen(socialMgr, SocialMgr.PRIVATE_LINES, this.onLines);
@@ -78,7 +79,9 @@ export class SocialChatPage extends PageBase {
   }
 
   private say(text: string): void {
-    app.network.call_friend_chat(this.guid, text);
-    this.composer.pauseUntil(app.now + SocialChatPage.CD_TIME);
+    const { network, socialMgr } = app;
+    network.call_friend_chat(this.guid, text);
+    socialMgr.silentUntil = app.now + SocialChatPage.CD_TIME;
+    this.composer.pauseUntil(socialMgr.silentUntil);
   }
 }

@@ -72,6 +72,8 @@ export class SocialMgr extends SocialData {
   /** Brings the guid of a friend and the lines of the chat with him that have just come. */
   static readonly PRIVATE_LINES = 'private_lines';
 
+  /** When the player may write to a friend again, whichever it is, in server seconds. */
+  silentUntil = 0;
   private readonly friends = entries(MAX_FRIEND);
   private readonly applications = entries(MAX_APPLY);
 
