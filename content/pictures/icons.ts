@@ -83,7 +83,7 @@ const things: Record<string, string> = {
   item_17: 'ticket',
   item_18: 'fountain-pen',
   item_19: 'dollar-banknote',
-  item_27: 'admission-tickets',
+  item_27: 'receipt',
   item_28: 'magic-wand',
   item_32: 'handshake',
   item_35: 'control-knobs',
@@ -91,7 +91,7 @@ const things: Record<string, string> = {
   item_92: 'snowflake',
   item_93: 'water-pistol',
   item_155: 'droplet',
-  item_156: 'crystal-ball',
+  item_156: 'sweat-droplets',
   item_743: 'rolled-up-newspaper',
 };
 

@@ -428,7 +428,7 @@ export default (
       <Tabs name="btn_tab" labels={['创作', '唱片架']} at={[16, 82, 290, 74]} />,
       <Box name="box_dhq" at={[314, 86, 210, 66]}>
         <Image skin="ui/tongyong/glass.png" at={[16, 10, 182, 46]} />
-        <Image name="img_icon" skin="ui/icon/wp_admission-tickets.png" at={[0, 4, 58, 58]} />
+        <Image name="img_icon" skin="ui/icon/item_27.png" at={[0, 4, 58, 58]} />
         <Label name="txt_dhq" look="white" align="center" at={[58, 10, 96, 46]} sample="12" />
         <Image skin="ui/tongyong/plus.png" at={[160, 16, 32, 32]} />
       </Box>,

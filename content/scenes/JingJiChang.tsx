@@ -181,7 +181,14 @@ export default (
         at={[16, 12]}
         sample="860"
       />,
-      <Counter name="box_dj" icon="ui/icon/wp_ticket.png" label="label_dj" add at={[226, 12]} sample="5" />,
+      <Counter
+        name="box_dj"
+        icon="ui/icon/wp_microphone.png"
+        label="label_dj"
+        add
+        at={[226, 12]}
+        sample="5"
+      />,
       <Image name="image_title" skin="ui/jingjichang/bt_qmxx.png" at={[430, 4, 280, 66]} />,
       <Tabs name="btn_tab" labels={['挑战', '排行', '商店']} at={[16, 82, 500, 74]} />,
       <Button name="btn_tips" skin="help" at={[538, 78]} />,

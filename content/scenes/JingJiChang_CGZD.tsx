@@ -49,7 +49,7 @@ export default (
         sample={{ visible: true }}
       >
         <Image skin="ui/tongyong/night.png" at={[14, 4, 166, 44]} />
-        <Image skin="ui/icon/wp_ticket.png" at={[0, 0, 52, 52]} />
+        <Image skin="ui/icon/wp_microphone.png" at={[0, 0, 52, 52]} />
         <Label name="txt_dj" look="white" align="center" at={[56, 4, 116, 44]} sample="5/1" />
       </Box>
     </Box>

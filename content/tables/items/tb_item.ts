@@ -188,7 +188,7 @@ const materials = [
     come: [2, 3],
     buy_price: [1, 120],
   }),
-  item(itemIds.tourTicket, '普通巡演票', 'wp_admission-tickets', 1, 3, '带着艺人去附近的城市巡演。', {
+  item(itemIds.tourTicket, '普通巡演票', 'wp_bus', 1, 3, '带着艺人去附近的城市巡演。', {
     come: [2, 3],
   }),
   item(itemIds.worldTicket, '高级巡演票', 'wp_airplane', 1, 5, '带着艺人飞往世界各地巡演。', {
@@ -228,7 +228,7 @@ const materials = [
       buy_price: [1, 20],
     },
   ),
-  item(itemIds.draftTicket, '选秀挑战券', 'wp_ticket', 1, 4, '在全民选秀中多挑战一次的机会！', {
+  item(itemIds.draftTicket, '选秀挑战券', 'wp_microphone', 1, 4, '在全民选秀中多挑战一次的机会！', {
     come: [2, 3],
     buy_price: [1, 20],
   }),
@@ -283,7 +283,7 @@ const boxes = [
     use: 1,
     id_drops: [1],
   }),
-  item(box + 3, '艺人自选箱', 'wp_toolbox', 18, 5, '从三位艺人的合同中选择一份。', {
+  item(box + 3, '艺人自选箱', 'wp_card-file-box', 18, 5, '从三位艺人的合同中选择一份。', {
     use: 1,
     box_drop: [1109, 10, 1110, 10, 1111, 10],
   }),

@@ -43,6 +43,13 @@ test('quests are claimed in their order, and tasks and chests once', async () =>
   const before = data.GetDiamond();
   await ben.ask('daily_task_award', FIRST_CHEST);
   expect([data.GetZhuXianVal(), data.GetDiamond() - before]).toEqual([1, 10]);
+
+  // A chest that he has left behind follows him into the next day.
+  const { company } = ben;
+  company.data.SetDailyTaskExp(2 * ACTIVITY);
+  company.memory.day!--;
+  company.update();
+  expect(company.mails.GetMailItems(1)).toBe(`${TemplateStore.getActivity_awardTempById(2)!.award}`);
 });
 
 test('achievements, levels and goals pay for what a grown company has done', async () => {

@@ -8,6 +8,7 @@ import { follow } from '../../game/follow';
 import { give, showReward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
+import { postChests } from '../../game/post';
 import { TemplateStore } from '../../game/tables';
 import { hasClub } from '../careers/clubs';
 import { isOpen } from '../recording/company';
@@ -67,9 +68,22 @@ function advance(player: Player, kind: Counted, by: number): void {
   if (concerned.length > 0) write(player, tasks);
 }
 
+/** The chests that the player has reached and not opened yet. */
+const chestsOf = ({ data }: Player) =>
+  TemplateStore.data.tb_activity_award.filter(({ id, classify, target_activity }) => {
+    const points = classify === DAILY ? data.GetDailyTaskExp() : data.GetWeekTaskExp();
+    return points >= target_activity && !data.GetDailyTaskBit(id);
+  });
+
 /** A new day brings new tasks, and a Monday those of the week. */
 function beginDay(player: Player, isNewWeek: boolean): void {
   const { data } = player;
+  const missed = chestsOf(player).filter(({ classify }) => classify === DAILY || isNewWeek);
+  postChests(
+    player,
+    '任务',
+    missed.map(({ award }) => award),
+  );
   const kept = isNewWeek ? [] : read(player).filter((task) => rowOf(task).classify !== DAILY);
   const fresh = TemplateStore.data.tb_daily_task.filter(
     (task) => (task.classify === DAILY || isNewWeek) && isPossible(player, task),
@@ -120,12 +134,9 @@ on('complete_daily_task', (player, { id }) => {
 });
 
 on('daily_task_award', (player, { id }) => {
-  const { data } = player;
-  const chest = TemplateStore.getActivity_awardTempById(id);
-  if (!chest || data.GetDailyTaskBit(id)) return;
-  const points = chest.classify === DAILY ? data.GetDailyTaskExp() : data.GetWeekTaskExp();
-  if (points < chest.target_activity) return;
-  data.SetDailyTaskBit(id, true);
+  const chest = chestsOf(player).find((one) => one.id === id);
+  if (!chest) return;
+  player.data.SetDailyTaskBit(id, true);
   count(player, 'chest');
   reward(player, chest.award);
 });

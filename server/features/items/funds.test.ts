@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { itemIds } from '../../../content/tables/ids';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
-import { DAY } from '../../game/clock';
+import { DAY, now } from '../../game/clock';
 import { countOf, deliver, sum } from '../../game/goods';
 import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
@@ -44,6 +44,18 @@ test('the pass pays what the points have reached, its second half once it is bou
     ],
   ]);
   expect(await anna.ask('zhanling_award', ALL, 0)).toEqual([]);
+
+  // What has been paid for and reached, but not fetched, follows the player into the next season.
+  const { mails, memory } = anna.company;
+  data.SetZhanLingExp(1000);
+  data.SetZhanLingEndTime(now());
+  memory.day!--;
+  anna.company.update();
+  const letter = Array.from({ length: 20 }, (_, i) => i).find(
+    (place) => mails.GetMailTitle(place) === TemplateStore.getRechargeTempById(PASS)!.name,
+  )!;
+  const { reward_2 } = TemplateStore.getJj_qypp_rewardTempById(10)!;
+  expect([mails.GetMailItems(letter), data.GetZhanLingExp()]).toEqual([`${reward_2}`, 0]);
 });
 
 test('the diamond fund pays for the levels that the company has', async () => {

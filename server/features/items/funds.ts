@@ -53,12 +53,13 @@ sellFor([PASS], ({ data }) =>
       },
 );
 
+/** The rows of the pass that the player has reached. */
+const reachedRows = ({ data }: Player) =>
+  TemplateStore.data.tb_jj_qypp_reward.filter(({ fraction }) => fraction <= data.GetZhanLingExp());
+
 on('zhanling_award', (player, request) => {
   const { data } = player;
-  const reached = TemplateStore.data.tb_jj_qypp_reward.filter(
-    ({ fraction }) => fraction <= data.GetZhanLingExp(),
-  );
-  claim(player, request, reached, [
+  claim(player, request, reachedRows(player), [
     {
       isOpen: true,
       isTaken: (id) => data.GetZhanLingBit(id - 1),
@@ -94,6 +95,19 @@ on('jijin', (player, request) => {
     },
   ]);
 });
+
+/** What the pass still owes at the end of its season. */
+function payPass(player: Player): void {
+  const { data } = player;
+  if (!data.GetPlayerBit(BIT_IS_BUY_ZHANLING)) return;
+  postPaid(
+    player,
+    TemplateStore.getRechargeTempById(PASS)!.name,
+    reachedRows(player)
+      .filter(({ id }) => !data.GetZhanLingPayBit(id - 1))
+      .map((row) => row.reward_2),
+  );
+}
 
 /** A season begins with nothing: no points, no pass, nothing claimed. */
 function beginSeason({ data }: Player): void {
@@ -213,7 +227,10 @@ found((player, isGrown) => {
 
 everyDay((player) => {
   const { data } = player;
-  if (data.GetZhanLingEndTime() <= now()) beginSeason(player);
+  if (data.GetZhanLingEndTime() <= now()) {
+    payPass(player);
+    beginSeason(player);
+  }
   for (const [i, [, end]] of kinds.entries()) {
     if (data[`Get${end}`]() > now()) continue;
     payRest(player, i + 1);

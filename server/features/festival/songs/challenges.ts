@@ -62,7 +62,7 @@ function score({ data }: Player, points: number): number[] {
   const { tb_musci_rate: stages } = TemplateStore.data;
   const stage = TemplateStore.getMusci_rateTempById(data.GetMingQuJinDuId()) ?? stages[0];
   const total = data.GetMingQuExp() + points;
-  data.SetMingQuExp(total < stage.rate ? total : 0);
+  data.SetMingQuExp(total < stage.rate ? total : total - stage.rate);
   if (total < stage.rate) return [];
   data.SetMingQuJinDuId(Math.min(stage.id + 1, stages.length));
   return [stage.box];

@@ -59,9 +59,9 @@ test('songs are won and lost, and paid with notes before the attempts of the day
   expect(await sing(1, 0.9999)).toEqual(['OPRATE_HQXH_MINGQU_FAIL', '']);
   // A series that is full brings a music box, and the next one begins.
   company.data.SetForce(force);
-  company.data.SetMingQuExp(20);
+  company.data.SetMingQuExp(25);
   expect(await sing(0, 0)).toMatchObject(['OPRATE_HQXH_MINGQU_SUCCESS', { box_id: [2] }]);
-  expect([data.GetMingQuExp(), data.GetMingQuJinDuId(), data.GetMingQuCount()]).toEqual([0, 2, 0]);
+  expect([data.GetMingQuExp(), data.GetMingQuJinDuId(), data.GetMingQuCount()]).toEqual([5, 2, 0]);
 
   for (let i = 0; i < 5; i++) await sing(0, 0);
   expect(data.GetMingQuCount()).toBe(5);
