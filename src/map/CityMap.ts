@@ -141,6 +141,12 @@ export class CityMap extends MapObject {
   randomBornPoint(): Vec2 | undefined {
     return randomOf(this.conf?.bornKeyPoints);
   }
+  randomLeavelPoint(): Vec2 | undefined {
+    return randomOf(this.conf?.leaveKeyPoints);
+  }
+  randomSecurityHungPoint(): Vec2 | undefined {
+    return randomOf(this.conf?.securityHungPoints);
+  }
 
   private loadConf(): void {
     this.isOutdated = false;

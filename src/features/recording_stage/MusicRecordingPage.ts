@@ -23,7 +23,7 @@ import { openCurtain } from './openCurtain';
 import { places } from './places';
 import { RecordingSlotView } from './RecordingSlotView';
 import { ScoreBoard } from './ScoreBoard';
-import { SongWay } from './SongWay';
+import { SongWay, WAY } from './SongWay';
 import { endSong, isSkipShown, offerSkip, skipStage } from './skip';
 import { stageFiles } from './stageFiles';
 
@@ -46,6 +46,8 @@ export class MusicRecordingPage extends PageBase {
   static readonly STAGE_FG = 2;
   static readonly STAGE_WS = 3;
   static readonly STAGE_DS = 4;
+  static readonly FULL_WIDTH = WAY;
+  static readonly RECORD_ROTATION_SPEED = DISC_SPEED;
 
   override readonly viewName = 'LuZhi2_LZ1UI';
   protected override _asset = stageFiles;

@@ -29,6 +29,10 @@ export class PveStaffEditPage extends PageBase {
     this.request = [filter?.tfB_limit ?? 0, type, chosen ?? [], withJump];
   }
 
+  getSelectData(): StaffChoice | null {
+    return this.selected;
+  }
+
   protected override onOpen(): void {
     const { view, scope } = this;
     view.list.itemRender = PveStaffRow;
@@ -41,7 +45,7 @@ export class PveStaffEditPage extends PageBase {
   }
 
   private showRows(): void {
-    this.view.list.array = this.rows.map((pick) => ({ pick, isSelected: pick === this.selected }));
+    this.view.list.array = this.rows.map((pick) => ({ pick, isSelected: pick === this.getSelectData() }));
   }
 
   private onRow({ type }: PointerInput, index: number): void {

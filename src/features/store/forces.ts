@@ -19,7 +19,10 @@ export function tutorSkillAdd(id: number, kind: number): number {
   const tutor = id > 0 ? app.tutorMgr.getTutorById(id) : null;
   let sum = 0;
   for (const [place, skill] of (tutor?.skills ?? []).entries()) {
-    sum += totalOf(TemplateStore.getDaoshi_skill_level_sort(skill, tutor!.skills_lv[place] ?? 0)?.add, kind);
+    sum += totalOf(
+      TemplateStore.getDaoshi_skill_level_sort(skill, tutor!.getSkillLvByIndex(place))?.add,
+      kind,
+    );
   }
   return sum;
 }

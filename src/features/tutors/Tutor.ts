@@ -69,6 +69,10 @@ export class Tutor extends EventDispatcher implements Growth {
     return this.temp ?? TemplateStore.getDaoshiTempById(this.index + 1);
   }
 
+  getSkillLvByIndex(place: number): number {
+    return this.skills_lv[place] ?? 0;
+  }
+
   getAttrByType(type: number): number {
     const { attrScene, attrPlot, attrPlay, attrArt, attrLaugh } = this;
     return [attrScene, attrPlot, attrPlay, attrArt, attrLaugh][type] ?? 0;

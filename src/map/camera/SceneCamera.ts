@@ -88,6 +88,10 @@ export class SceneCamera {
     this.isWeakShock = isWeak;
   }
 
+  shockStop(): void {
+    this.shockTime = Number.NEGATIVE_INFINITY;
+  }
+
   private get shockOffsetY(): number {
     return shakeAt(clock.now - this.shockTime, this.isWeakShock) ?? 0;
   }

@@ -5,6 +5,7 @@ interface Point {
 
 /** The grid of slanted blocks that gives the order of depth. Conversions change the given point and return it. */
 export class TiledGrid {
+  static readonly ANGLE = -45;
   static readonly BLOCK_WIDTH = 32;
   static readonly BLOCK_HEIGHT = 16;
 

@@ -10,6 +10,7 @@ import { SceneCamera } from '../camera/SceneCamera';
 import type { MapConf } from '../config/mapRecords';
 import { Vec2 } from '../path/Vec2';
 import { AvatarLayer } from './AvatarLayer';
+import { SceneEffectLayer } from './SceneEffectLayer';
 
 declare module '../../core/app' {
   interface AppServices {
@@ -40,6 +41,7 @@ export class MainScene extends Box {
   readonly camera = new SceneCamera();
   /** What the camera looks at: whoever moves this point moves the camera. */
   readonly cameraFocus = new Vec2();
+  readonly sceneFontSize = 24;
   selfScale = 1;
   /** The pictures that all maps share, and those of the current map, are there. */
   resLoaded = false;
@@ -49,6 +51,7 @@ export class MainScene extends Box {
 
   private readonly background = this.addChild(new Image());
   readonly avatarLayer = this.addChild(new AvatarLayer(this.camera));
+  readonly uiEffectsLayer = this.addChild(new SceneEffectLayer(this.camera));
   private readonly drag = new CameraDrag(this.camera);
   private readonly sceneAssets = new AssetGroupLoader();
   private readonly mapAssets = new AssetGroupLoader();
@@ -102,6 +105,7 @@ export class MainScene extends Box {
     camera.update();
     this.background.position.set(camera.getScenePxByCellX(0), camera.getScenePxByCellY(0));
     this.avatarLayer.onDraw(elapsed);
+    this.uiEffectsLayer.update();
   }
 
   /** A finger comes down. Says whether it is on the map, and not on a page. */
@@ -145,6 +149,7 @@ export class MainScene extends Box {
     this.drag.stop();
     tween.clearAll(this.cameraFocus);
     this.avatarLayer.clear();
+    this.uiEffectsLayer.clear();
     this.background.skin = '';
     this.mapAssets.clear();
   }

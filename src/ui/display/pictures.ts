@@ -18,6 +18,7 @@ const attributeSigns = [3, 2, 4, 1, 5];
 const attributeSign = (folder: string) => (type: number) =>
   attributeSigns[type] ? `${ui}${folder}${attributeSigns[type]}.png` : '';
 
+const professions = ['bt_lzyc', 'bt_lzwd', 'bt_lzyz'];
 const trophies: Readonly<Record<string, number>> = { 冠军: 5, 亚军: 4, 四强: 3, 八强: 2, 十六强: 1 };
 const staffAttributes = ['cy', 'kc', 'yw'];
 
@@ -30,6 +31,9 @@ export const getMusicLabelSkinNew = genreTag('luzhi_tongyong/tu_qfbq');
 
 export const getSkinByAttrType = attributeSign('tongyong/item_');
 export const getAvenueSkinByAttrType = attributeSign('xingguangdadao_tz/tu_sx');
+
+export const getProfessionSkinByPos = (position: number): string =>
+  `${ui}luzhi2/${professions[position - 1] ?? 'tu_bx'}.png`;
 
 export const getStarTypeIcon = (type: number): string =>
   isFrom(type, 1, 4) ? `${ui}luzhi1/tu_lx${type}.png` : '';

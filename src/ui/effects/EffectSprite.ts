@@ -61,12 +61,15 @@ export class EffectSprite extends Box {
   /** Plays from the first frame, or backwards from the last. */
   play(loop = false, reverse = false): void {
     const { sound } = this._value;
-    this.clear();
-    this.playing = true;
-    this.loops = loop;
-    const files = [effectAtlas(this._value, this._data)];
-    this.assets.load(files, Handler.create(this, this.show, [this.frames(reverse)], true));
+    this.start([effectAtlas(this._value, this._data)], this.frames(reverse), loop);
     if (sound) app.soundMgr.playSound(SoundMgr[sound]);
+  }
+
+  /** Plays, in silence, frames that are files of their own. */
+  playFrame(loop = false, jpg = false): void {
+    const pattern = `${AssetPath.ui_effect}${this._data}/{0}.${jpg ? 'jpg' : 'png'}`;
+    const frames = AssetPath.getSeqFrames(pattern, this._total, 10000);
+    this.start(frames, frames, loop);
   }
 
   /** Stops and shows nothing, until it is played again. */
@@ -92,6 +95,13 @@ export class EffectSprite extends Box {
     const { sourcePath = AssetPath.ui_effect } = this._value;
     const pattern = `${sourcePath}${this._data}/${this._dataFix}{0}.png`;
     return AssetPath.getSeqFrames(pattern, this._total, this._start, reverse);
+  }
+
+  private start(files: string[], frames: string[], loop: boolean): void {
+    this.clear();
+    this.playing = true;
+    this.loops = loop;
+    this.assets.load(files, Handler.create(this, this.show, [frames], true));
   }
 
   protected show(frames: string[]): void {

@@ -66,6 +66,7 @@ export class PageBase extends PageLifeCycle {
   private stopSlide: (() => void) | undefined;
   private figure: ArtistFigure | undefined;
   private _avaID = 0;
+  private _avaScale = 0;
 
   /** Opens another page, on the layer of this one if none is given. */
   openOtherPage<Id extends number>(
@@ -136,6 +137,11 @@ export class PageBase extends PageLifeCycle {
     this._avaID = artist;
   }
 
+  /** 0 leaves the figure in its own scale. */
+  setAvaScale(scale: number): void {
+    this._avaScale = scale;
+  }
+
   showCommomAva(playVoice = true): void {
     const { image_avacom: place }: View & { image_avacom?: Image } = this.view;
     if (!place) return;
@@ -151,7 +157,16 @@ export class PageBase extends PageLifeCycle {
     place.addChild(this.figure);
     const own = this._avaID ? '' : player.GetSex() === 1 ? 'Boy' : 'Girl';
     const { STAND } = ArtistFigure;
-    this.figure.loadSkeleton(this._avaID, place.width / 2, place.height, false, STAND, false, own);
+    this.figure.loadSkeleton(
+      this._avaID,
+      place.width / 2,
+      place.height,
+      false,
+      STAND,
+      false,
+      own,
+      this._avaScale,
+    );
   }
 
   // The hand of the guide.

@@ -25,6 +25,7 @@ export class GridGamePage extends PageBase {
   static readonly TYPE_NORMAL = 1;
   static readonly TYPE_DIFFICULT = 2;
   static readonly CP_ID_ARR = CP_ID_ARR;
+  static readonly GRID_COUNT = 9;
 
   override readonly viewName = 'JieZouDaShi_YXUI';
   protected override _asset = [
@@ -69,11 +70,11 @@ export class GridGamePage extends PageBase {
     this.playTime.stop(NEVER);
     this.targets = new GridTargets(view, this.difficulty);
     this.targets.onSettled = () => this.targets.check(this.score.points);
-    const { grid_1, grid_2, grid_3, grid_4, grid_5, grid_6, grid_7, grid_8, grid_9 } = view;
     const timeAt = (moment: number) => this.playTime.at(moment);
     const onResult = (result: number) => this.updateResult(result);
-    this.cells = [grid_1, grid_2, grid_3, grid_4, grid_5, grid_6, grid_7, grid_8, grid_9].map(
-      (cell) => new GridCellController(cell, onResult, timeAt),
+    this.cells = Array.from(
+      { length: GridGamePage.GRID_COUNT },
+      (_, i) => new GridCellController(view[`grid_${i + 1}`], onResult, timeAt),
     );
     scope.tap(view.image_start, this.start);
     scope.tap(view.btn_back, this.askToLeave);

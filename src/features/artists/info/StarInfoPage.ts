@@ -66,7 +66,6 @@ export class StarInfoPage extends TabbedPageBase {
   index = 0;
   /** His place among those that the player swipes through. */
   starPos = 0;
-  /** The artists keep the order that they had at the opening, whatever becomes of their force. */
   private places: readonly number[] = [];
   private _select = -1;
   private _isOpenCarUp = false;
@@ -75,6 +74,11 @@ export class StarInfoPage extends TabbedPageBase {
   private readonly force = new ForceCounter((force) => {
     this.view.txt_ability.text = TextHelper.sampleNum(force);
   });
+
+  /** The artists keep the order that they have now, whatever becomes of their force. */
+  get starIndex(): readonly number[] {
+    return this.places;
+  }
 
   setData(tab: number, index: number): void {
     const { starMgr } = app;

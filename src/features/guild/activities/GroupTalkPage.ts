@@ -227,7 +227,7 @@ export class GroupTalkPage extends PageBase {
   private offerLuck(played: number): void {
     app.uiRoot.general.open(
       PageId.GROUP_TALK_TIP,
-      (page) => page.setData(played),
+      (page) => page.setData(true, played),
       ({ choice }) => {
         if (!this.isOpened) return;
         if (choice === 'luck') app.network.call_jituan_atc_cq(CHANGE_LUCK, 0);

@@ -12,7 +12,8 @@ export class GroupTalkTipPage extends PageBase {
   choice: 'luck' | 'end' | undefined;
   private hand = 0;
 
-  setData(hand: number): void {
+  /** It begins with the price, whatever it is told. */
+  setData(_isPaying: boolean, hand: number): void {
     this.hand = hand;
   }
 

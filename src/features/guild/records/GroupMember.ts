@@ -70,6 +70,10 @@ export class GroupMember extends EventDispatcher {
     super();
   }
 
+  hasFightStar(artist: number): boolean {
+    return this.fightStars.some(({ starID }) => starID === artist);
+  }
+
   read(guild: JituanMainData): void {
     const { index } = this;
     this.guid = guild.GetMemberGuid(index);

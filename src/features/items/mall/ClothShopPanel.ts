@@ -32,11 +32,15 @@ function isOwned([item]: readonly number[]): boolean {
 
 /** Sells outfits, each once. */
 export class ClothShopPanel extends TabPanelBase<'YinYueShangChengUI'> {
-  /** The selected assortment. */
   private select = 0;
 
+  /** The selected assortment. */
+  GetSelect(): number {
+    return this.select;
+  }
+
   get fabric(): number {
-    return assortments[this.select].fabric;
+    return assortments[this.GetSelect()].fabric;
   }
 
   protected override onOpen(): void {

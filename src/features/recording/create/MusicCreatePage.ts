@@ -48,6 +48,11 @@ export class MusicCreatePage extends PageBase {
   /** The songs are made: from here on the page leads on by itself. */
   private isLeaving = false;
 
+  /** Whether the list of wishes is slid in. */
+  set isOpenWish(isOpen: boolean) {
+    this.wishes.isOpen = isOpen;
+  }
+
   protected override onOpen(): void {
     const { view, scope } = this;
     const isFirst = isGuided(GuideId.GUID_LUZHI);

@@ -38,6 +38,7 @@ export class RecordChoice {
 
 /** A song that the player wants to be offered. */
 export class WishRecord extends RecordChoice {
+  oldID = 0;
   /** It has been recorded. */
   isRecord = false;
   star = 0;
@@ -106,7 +107,7 @@ export class TutorSkillSlot {
     this.skillName = TemplateStore.getDaoshi_skillTempById(skillID)?.name ?? '';
     const tutor = this.tutor;
     const place = tutor?.skills.indexOf(skillID) ?? -1;
-    if (place >= 0) this.skillLv = tutor!.skills_lv[place] ?? 0;
+    if (place >= 0) this.skillLv = tutor!.getSkillLvByIndex(place);
   }
 
   get tutor() {

@@ -19,8 +19,14 @@ export abstract class StrategyRewardPiece extends ItemViewBase {
     this.position.set(CELL * (anchor % COLUMNS) + size / 2, CELL * Math.floor(anchor / COLUMNS) + size / 2);
   }
 
+  getUesedGrid(): readonly number[] {
+    return this.piece.cells;
+  }
   getRewardIdx(): number {
     return this.piece.index;
+  }
+  getReward(): { id: number; count: number } {
+    return { id: this.piece.item, count: this.piece.count };
   }
   clear(): void {}
 }

@@ -24,6 +24,9 @@ export class FrameAnimation<Picture> {
   get texture(): Picture | undefined {
     return this.list[this.index];
   }
+  get frameCurIdx(): number {
+    return this.index;
+  }
 
   /** Seconds that a picture lasts, before `animationSpeed` makes it last longer. */
   get baseFrameTime(): number {

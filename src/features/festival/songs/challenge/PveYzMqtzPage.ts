@@ -243,10 +243,10 @@ export class PveYzMqtzPage extends PageBase {
   private showResult(award: readonly number[] | null, next?: () => void): void {
     const { sung } = this;
     if (!sung) return;
-    const { YuePu } = sung;
+    const { YuePu, passrate, index } = sung;
     app.uiRoot.general.open(
       PageId.PVE_YZ_TZ_SUCCESS,
-      (page) => page.setData(YuePu, award),
+      (page) => page.setData(YuePu, award, passrate, index, 0),
       // Whoever leaves the window with the result needs nothing more of it.
       () => this.isOpened && next?.(),
     );

@@ -34,8 +34,14 @@ export class PveYzTzSuccessPage extends PageBase {
   private duration = 0;
   private started = 0;
 
-  /** A song is won if it has an award. */
-  setData(song: number, award: readonly number[] | null): void {
+  /** A song is won if it has an award. The rest is for those who offer another try. */
+  setData(
+    song: number,
+    award: readonly number[] | null,
+    _passrate?: number,
+    _slot?: number,
+    _retryCost?: number,
+  ): void {
     this.isWon = !!award;
     this.goal = award ? WON : Math.random() * 100;
     const row = TemplateStore.getMusic_challengeTempById(song);
