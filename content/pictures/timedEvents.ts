@@ -67,9 +67,9 @@ const banners: Readonly<Record<string, Way>> = {
   tu_kszd: ['bg_carpet', [['star_16', 'dance']], '魁首争夺', '开服之初，谁与争锋'],
   tu_djzy: ['bg_club', [['star_23', 'dance']], 'DJ之夜', '今晚，全城为你摇摆'],
   tu_zjdb: ['bg_shelves', [['star_21', 'sing']], '专辑打榜', '把专辑送上榜首'],
-  tu_sjc: ['bg_park', [['star_12', 'wave']], '射击场', '瞄准，发射！'],
-  tu_cgw: ['bg_tv', [['star_15', 'cheer']], '猜歌王', '前奏一响，你就知道'],
-  tu_yddr: ['bg_stage', [['star_19', 'dance']], '音动达人', '跟上每一个节拍'],
+  tu_sjc: ['bg_park', [['star_12', 'wave']], '欢乐射击', '瞄准，发射！'],
+  tu_cgw: ['bg_tv', [['star_15', 'cheer']], '猜歌达人', '前奏一响，你就知道'],
+  tu_yddr: ['bg_stage', [['star_19', 'dance']], '节奏方格', '跟上每一个节拍'],
 };
 
 export const timedEventRecipes: Recipe[] = [

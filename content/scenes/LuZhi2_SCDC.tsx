@@ -17,7 +17,7 @@ export default (
   <Popup title="市 场 调 查" animations={{ cx: open, shua: renew }}>
     <Box name="box_root" height={480}>
       <Image skin="ui/tongyong/inset.png" at={[0, 0, 552, 480]} />
-      <Image skin="ui/icon/wp_newspaper.png" at={[176, 20, 200, 200]} alpha={0.25} />
+      <Image skin="ui/icon/wp_newspaper.png" at={[176, 84, 200, 200]} alpha={0.25} />
       <Image skin="ui/luzhi_scdc/bt_tt.png" at={[156, 12, 240, 60]} />
       <Box name="box_info" at={[16, 76, 520, 390]} middle>
         <Image skin="ui/tongyong/card.png" at={[0, 0, 520, 390]} />

@@ -127,7 +127,7 @@ const studio: Record<string, Skin> = {
   ]),
   'ui/huodechangpian/bt_hdcp.png': golden('获得唱片', 400, 90),
   'ui/luzhi_jtcp/tu_tj.png': token('thumbs-up', 'amber', 48),
-  'ui/luzhi_scdc/bt_tt.png': letters('今日头条', 240, 60, ['#ff8ab8', '#c5276a'], '#fff3df'),
+  'ui/luzhi_scdc/bt_tt.png': letters('今日要闻', 240, 60, ['#ff8ab8', '#c5276a'], '#fff3df'),
   'ui/tuisong/tu_jq.png': token('trophy', 'amber', 160),
   'ui/tuisong/tu_hcq.png': token('control-knobs', 'violet', 160),
   'ui/zhenrong/tu_ysz.png': tag('', 'violet', 152, 44),

@@ -12,6 +12,7 @@ test('the first payment brings its days one by one, and the package stays the ch
   const [, second] = TemplateStore.data.tb_shouchong;
   expect(await buyer.ask('first_charge', 2, '[1]')).toEqual([]);
   noteRecharge(company);
+  expect(activity.GetActShouChong()).toBe(6);
   expect(await buyer.ask('first_charge', 2, '[1,2,3]')).toEqual([
     'OPRATE_HUODONG_FIRST_CHARGE_SUCCESS',
     second.award1,
@@ -22,7 +23,6 @@ test('the first payment brings its days one by one, and the package stays the ch
     'OPRATE_HUODONG_FIRST_CHARGE_SUCCESS',
     [...second.award2, ...second.award3],
   ]);
-  expect(activity.GetActShouChong()).toBe(6);
 });
 
 test('a monthly card brings its artist at once and pays once a day', async () => {

@@ -13,11 +13,12 @@ import { TemplateStore } from '../../game/tables';
 // The first purchase, and the two days after it.
 
 const FIRST_DAYS = [1, 2, 3] as const;
-/** The state of a company that has taken all of it. */
-const TAKEN = 6;
+/** The state of a company to which nobody offers it any more. */
+const PAID = 6;
 
 export function noteRecharge({ activity }: Player): void {
   if (activity.GetActShouChongTime() === 0) activity.SetActShouChongTime(now());
+  activity.SetActShouChong(PAID);
 }
 
 on('first_charge', (player, { id, index }) => {
@@ -35,7 +36,6 @@ on('first_charge', (player, { id, index }) => {
   if (!row || !paid || days.length === 0) return;
   data.SetFirstRechargeAwardId(chosen);
   for (const day of days) activity.SetActShouChongFlag(day - 1, true);
-  if (FIRST_DAYS.every((day) => activity.GetActShouChongFlag(day - 1))) activity.SetActShouChong(TAKEN);
   const list = days.flatMap((day) => row[`award${day}`]);
   player.tell(
     OprateCode.OPRATE_HUODONG,

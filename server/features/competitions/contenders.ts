@@ -1,3 +1,4 @@
+import { artists } from '../../../content/tables/people/artists';
 import {
   abilityAdd,
   type Contender,
@@ -68,11 +69,16 @@ export function strongest(player: Player, count: number): number[] {
     .slice(0, count);
 }
 
-/** What one of the server's companies looks like, and whom it has: the same seeds give the same. */
-export function figureOf(seed: number): number {
-  const figures = TemplateStore.data.tb_head.filter(({ type }) => type === 1);
-  return figures[(7 * seed) % figures.length].id;
+/** What the boss of one of the server's companies looks like: men have the odd places, women the even ones. */
+export function figureOf(place: number): number {
+  const isWoman = place % 2 === 0;
+  const figures = TemplateStore.data.tb_head.filter(
+    ({ type, target }) => type === 1 && artists[target - 1][5] === isWoman,
+  );
+  return figures[(place >> 1) % figures.length].id;
 }
+
+/** Whom one of the server's companies has: the same seeds give the same. */
 export function teamOf(size: number, ...seeds: readonly number[]): { id: number; stars: number }[] {
   const all = TemplateStore.data.tb_artist.map(({ id }) => id).filter((id) => id > 1);
   return Array.from({ length: size }, (_, i) => {

@@ -103,6 +103,22 @@ export function offerSongs(player: Player, certain = 0): void {
   for (let i = 0; i < OFFERS; i++) data.SetRecordFixedId(i, ids[i] ?? 0);
 }
 
+/** Puts a wish among the songs that the studio offers already: in the place of the plainest that the player can take. */
+export function offerWish(player: Player): void {
+  const { data } = player;
+  const wish = wishedSong(player);
+  const ids = Array.from({ length: OFFERS }, (_, i) => data.GetRecordFixedId(i));
+  const open = ids
+    .slice(0, vipOf(player)?.record_random_num)
+    .flatMap((id) => TemplateStore.getChangpianTempById(id) ?? []);
+  const plainest = open.filter(({ is_boom }) => !is_boom).sort((a, b) => a.quality - b.quality)[0];
+  if (!wish || !plainest || open.includes(wish)) return;
+  // A place that only a higher VIP level opens may have it.
+  const known = ids.indexOf(wish.id);
+  if (known >= 0) data.SetRecordFixedId(known, plainest.id);
+  data.SetRecordFixedId(ids.indexOf(plainest.id), wish.id);
+}
+
 /** From which new draw on a good song is certain, and how good. */
 export function certainQuality(player: Player, draws: number): number {
   const [every, quality] = vipOf(player)?.minimum ?? [0, 0];

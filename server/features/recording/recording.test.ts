@@ -347,6 +347,13 @@ test('the studio offers what was wished for, what was worked for, and nothing th
   expect(client.data.GetRecordRefreshStyleCount()).toBe(3);
 });
 
+test('a wish comes true in the very recording in which it is made', async () => {
+  const client = await enterGrown('wisher');
+  await client.ask('record_ready');
+  await client.ask('record_wish', JSON.stringify([SONG]));
+  expect([0, 1, 2].map((place) => client.data.GetRecordFixedId(place))).toContain(SONG);
+});
+
 test('a song that the company has already becomes something else', async () => {
   const { company } = await enter('collector');
   give(company, [itemIds.record + SONG, 2]);

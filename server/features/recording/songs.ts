@@ -13,7 +13,7 @@ import { TemplateStore } from '../../game/tables';
 import { isOpen, trainBoss, vipOf } from './company';
 import { canBegin, clear, isIn, isName, select, studioScore } from './current';
 import { isFirst, nextGuest, offerFirstSong } from './firstRecording';
-import { certainQuality, OFFERS, offerSongs } from './offers';
+import { certainQuality, OFFERS, offerSongs, offerWish } from './offers';
 import { ownsSong } from './ownSongs';
 
 const { MUSIC_STATE_BREW_RECORD, MUSIC_STATE_SELECT_MUSIC, RECORD_TYPE_BASE } = PlayerData;
@@ -120,7 +120,10 @@ on('record_wish', (player, { ids }) => {
     data.SetRecordWishList(i, id);
     data.SetRecordWishCount(i, 0);
   });
-  data.SetRecordWishUseCount(0);
+  // They are chosen while the studio shows its songs: this recording is the first that brings one.
+  const isUnderWay = isIn(player, MUSIC_STATE_BREW_RECORD);
+  data.SetRecordWishUseCount(isUnderWay ? 1 : 0);
+  if (isUnderWay) offerWish(player);
 });
 
 everyDay(({ data }) => {

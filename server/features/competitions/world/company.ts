@@ -49,7 +49,7 @@ export function robotCompany(seed: number, place: number, force: number): Compan
     name,
     head,
     sex: place % 2 ? MAN : WOMAN,
-    body: figureOf(place + 1),
+    body: figureOf(place),
     force: forceOf(team),
     team,
   };

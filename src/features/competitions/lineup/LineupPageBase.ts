@@ -13,7 +13,7 @@ import type { SkillNotice } from './SkillNotice';
 const MOST = 8;
 const ROW = 3;
 const PLACE = { x: 56, y: 40, width: 168, right: 220, down: 262 };
-const ROOM = { above: 90, below: 46, button: 22 };
+const ROOM = { above: 90, below: 60, button: 22 };
 const NAME_WIDTH = 10;
 
 /** Who stands for the company in a contest. Nothing is stored before the player says so. */
