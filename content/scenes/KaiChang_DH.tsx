@@ -56,10 +56,10 @@ export default (
       <Box name="box_sj" at={[110, 330, 500, 440]} visible={false}>
         <Image skin="ui/kaichang/tu_gongsi.png" at={[0, 0, 500, 440]} />
       </Box>
-      <Box name="box_desc" at={[40, 930, 640, 320]} mouseEnabled visible={false}>
-        <Image skin="ui/tongyong/window.png" at={[0, 0, 640, 230]} />
-        <Label name="lab_typer1" fontSize={28} leading={8} valign="top" wordWrap at={[40, 36, 560, 160]} />
-        <Image name="img_jt2" skin="ui/tongyong/tu_xia.png" at={[576, 174]} />
+      <Box name="box_desc" {...whole} mouseEnabled visible={false}>
+        <Image skin="ui/tongyong/window.png" at={[40, 1090, 640, 230]} />
+        <Label name="lab_typer1" fontSize={28} leading={8} valign="top" wordWrap at={[80, 1126, 560, 160]} />
+        <Image name="img_jt2" skin="ui/tongyong/tu_xia.png" at={[616, 1264]} />
       </Box>
       <ContinueHint name="txt_continue" />
       <Panel name="panel_btn" at={[168, 316, 384, 330]} elasticDistance={0} visible={false}>

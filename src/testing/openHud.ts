@@ -53,6 +53,7 @@ export class Activities extends ActivityData {
 class Guides extends EventDispatcher {
   guid_id = 0;
   guid_step = 0;
+  isLeading = false;
   questComplete = false;
   closed: number[] = [];
   getSysopen = (system: number, tip = true): boolean => {

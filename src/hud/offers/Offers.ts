@@ -8,7 +8,7 @@ import { TemplateStore } from '../../templates/TemplateStore';
 import { EffectSprite } from '../../ui/effects/EffectSprite';
 import { PageClass } from '../../ui/registry/PageClass';
 import { PageId } from '../../ui/registry/PageId';
-import { isGuided } from '../../ui/root/gates';
+import { isFree } from '../../ui/results/offers';
 import { HudPart } from '../HudPart';
 
 /** Main quests that open the first recharge and the monthly cards. */
@@ -70,11 +70,8 @@ export class Offers extends HudPart {
 
   /** Shows the player gifts that he has not seen, when nothing else is in his way. */
   pushXianShiGift(): void {
-    const { activityMgr } = app;
-    const { general } = app.uiRoot;
-    const unseen = hasPage(PageId.ACTIVITY_TIME_LIMIT_PAGE) ? activityMgr.xianshiPush : [];
-    if (unseen.length === 0 || isGuided() || general.isHavePage) return;
-    app.open(PageId.ACTIVITY_TIME_LIMIT_PAGE, [...unseen]);
+    const unseen = hasPage(PageId.ACTIVITY_TIME_LIMIT_PAGE) ? app.activityMgr.xianshiPush : [];
+    if (unseen.length > 0 && isFree()) app.open(PageId.ACTIVITY_TIME_LIMIT_PAGE, [...unseen]);
   }
 
   initLeftBtn(): void {

@@ -59,9 +59,9 @@ test('new gifts are shown to the player as soon as nothing is in his way', async
     wait(16);
     return root.general.isOpened(PageId.ACTIVITY_TIME_LIMIT_PAGE);
   };
-  guideMgr.guid_id = 5;
+  guideMgr.isLeading = true;
   expect(offer()).toBe(false);
-  guideMgr.guid_id = 0;
+  guideMgr.isLeading = false;
   expect(offer()).toBe(true);
 });
 

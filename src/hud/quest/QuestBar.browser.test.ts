@@ -42,6 +42,11 @@ test('before the first recording is over there is nothing to follow', async () =
 test('the page of a quest that is done opens by itself: once, and after the reward before it', async () => {
   const { root, guideMgr, wait, tell } = await openHud();
   const isOpen = () => root.general.isOpened(PageId.TASK_MAINLINE_PAGE);
+  const comeBack = () => {
+    root.general.open(PageId.STAR_MAIN_PAGE);
+    root.general.close(PageId.STAR_MAIN_PAGE);
+    wait(500);
+  };
   guideMgr.questComplete = true;
   root.topUnder.open(PageId.COMMON_REWARD_PAGE);
   wait(1000);
@@ -54,9 +59,10 @@ test('the page of a quest that is done opens by itself: once, and after the rewa
   root.general.close(PageId.TASK_MAINLINE_PAGE);
   wait(1000);
   expect(isOpen()).toBe(false);
+  tell((player) => player.SetTotalRecord(1));
+  comeBack();
+  expect(isOpen()).toBe(false);
   tell((player) => player.SetZhuXianVal(1));
-  root.general.open(PageId.STAR_MAIN_PAGE);
-  root.general.close(PageId.STAR_MAIN_PAGE);
-  wait(500);
+  comeBack();
   expect(isOpen()).toBe(true);
 });

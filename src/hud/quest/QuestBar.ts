@@ -24,11 +24,10 @@ export class QuestBar extends HudPart {
   /** There is nothing to show. */
   mainQuestEnd = false;
   private _is_complete = false;
-  /** The page of the quest has been opened for its present state. */
-  private _show_complete = false;
+  /** The quest and its progress when its page last opened by itself. */
+  private shownFor = '';
 
   updateMainlineTask(): void {
-    this._show_complete = false;
     const quest = currentQuest();
     if (!quest || !app.guideMgr.isComplete(GUID_LUZHI)) {
       this.show(false);
@@ -80,13 +79,15 @@ export class QuestBar extends HudPart {
     const { general, topUnder } = app.uiRoot;
     const { guideMgr } = app;
     if (topUnder.isOpened(PageId.COMMON_REWARD_PAGE) || general.isHavePage) return;
-    if (!guideMgr || guideMgr.checkQuestComplete() || !guideMgr.questComplete || this._show_complete) return;
+    const state = `${app.player.GetZhuXianId()} ${app.player.GetZhuXianVal()}`;
+    if (!guideMgr || guideMgr.checkQuestComplete() || !guideMgr.questComplete || this.shownFor === state)
+      return;
     // Behind its reward the next guide may begin: what is offered comes before.
     if (makeOffers()) {
       this.showQuestGuid();
       return;
     }
-    this._show_complete = true;
+    this.shownFor = state;
     general.open(PageId.TASK_MAINLINE_PAGE);
     this.hud.clearGuideEffect();
   }

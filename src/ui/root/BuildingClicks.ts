@@ -95,9 +95,14 @@ export class BuildingClicks {
       // Something may have opened meanwhile, which the mask would lock.
       if (app.uiRoot.general.isHavePage) return;
       const { camera } = app.mainScene;
+      // On a slow phone the camera is still on its way: the mask goes with it.
       const point = {
-        x: camera.getScenePxByCellX(x) * app.sceneScale,
-        y: camera.getScenePxByCellY(y) * app.sceneScale,
+        get x() {
+          return camera.getScenePxByCellX(x) * app.sceneScale;
+        },
+        get y() {
+          return camera.getScenePxByCellY(y) * app.sceneScale;
+        },
       };
       app.uiRoot.top.open(PageId.LOCK_MASK, (mask) => mask.setData(point, lock));
     });

@@ -1,6 +1,7 @@
 import { app } from '../../../core/app';
 import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import { TextHelper } from '../../../core/text/TextHelper';
+import { clock } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
@@ -22,10 +23,15 @@ import {
   placingEffect,
 } from './furnitureRules';
 
+/** When a piece is bought, the next one takes its place: a second tap is not meant for that. */
+const SETTLE = 1000;
+
 /** A piece of furniture in the shop: to buy, to set up, or out of reach still. */
 export class FurnitureShopCell extends ItemViewBase {
   override readonly viewName = 'component.ZhuangXiuT_JJSCUI';
-  private furniture!: Row<'tb_zhuangxiu'>;
+  private furniture: Row<'tb_zhuangxiu'> | undefined;
+  /** When this piece took the place of another one. */
+  private replacedAt = Number.NEGATIVE_INFINITY;
 
   protected override onCreate(): void {
     this.scope.tap(this.view.btn_buy, this.buy);
@@ -33,6 +39,7 @@ export class FurnitureShopCell extends ItemViewBase {
   }
 
   override set dataSource(furniture: Row<'tb_zhuangxiu'>) {
+    if (this.furniture && this.furniture.id !== furniture.id) this.replacedAt = clock.now;
     this.furniture = furniture;
     const { view } = this;
     const isMine = isOwned(furniture);
@@ -64,11 +71,13 @@ export class FurnitureShopCell extends ItemViewBase {
 
   /** Whoever lacks the money is led to where he gets it. */
   private buy(): void {
+    if (!this.furniture || clock.now - this.replacedAt < SETTLE) return;
     const { cost, id } = this.furniture;
     if (app.itemMgr.checkItemCount(cost)) app.network.call_build_buy_furniture(id);
   }
 
   private place(): void {
+    if (!this.furniture) return;
     const { build_type, pos } = this.furniture;
     app.gameMgr.event(GameMgr.PLACE_FURNITURE, [build_type, pos - 1]);
   }

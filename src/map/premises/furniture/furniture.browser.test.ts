@@ -57,6 +57,22 @@ test('the shop begins with what can be had, the cheaper qualities first', async 
   expect(order(1)).toEqual([1, 2, 3, 4]);
 });
 
+test('the second of two taps does not buy what takes the place of the first', async () => {
+  const { open, sent, tell } = await openFurniture();
+  const { view } = await open(PageId.ZHUANGXIU_MAIN);
+  pass(64);
+  const buy = () => press((view.view_tab1.list.cells as any[])[0].view.list.cells[1].view.btn_buy);
+  const bought = () => sent.filter(([name]) => name === 'build_buy_furniture').map(([, id]) => id);
+  buy();
+  tell(({ player }) => player.SetBuildFurnitureFlag(6, true));
+  pass(64);
+  buy();
+  expect(bought()).toEqual([6]);
+  pass(1000);
+  buy();
+  expect(bought()).toEqual([6, 1]);
+});
+
 test('the shop sells, or says what is missing', async () => {
   const { open, sent, tips } = await openFurniture();
   const gotoRechage = vi.spyOn(app.uiRoot, 'gotoRechage').mockReturnValue();
