@@ -30,7 +30,7 @@ export default (
           wordWrap
           align="center"
           at={[20, 204, 480, 84]}
-          sample="苏糖糖登上热搜，粉丝翻倍！"
+          sample="苏糖糖登上热搜，人气爆棚！"
         />
         <RichText
           name="label_content"

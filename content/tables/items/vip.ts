@@ -62,8 +62,8 @@ export const tb_vip = table(
       hcq_time: more(2),
       // Each step opens one more, and the level that opens a place is found by its number.
       record_random_num: Math.min(6, more(3, 3)),
-      // So many new draws until one of this quality is sure.
-      minimum: [Math.max(5, 12 - Math.floor(id / 2)), id > 9 ? 5 : 4],
+      // So many new draws until one of this quality is sure: they are counted by the day.
+      minimum: id > 9 ? [5, 5] : [2, 4],
       gold_record: more(1, 3),
       vip_disc_cost: more(3, 1),
       // Places for records that wait for their release.

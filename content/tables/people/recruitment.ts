@@ -51,18 +51,18 @@ export const tb_pumping_activity = table(
   { artist_id: 'tb_artist', banner: 'ui/chouka/{0}.jpg', rule: 'tb_phb_good' },
 );
 
-const sings = (id: number, genres: readonly number[]) =>
-  artists[id - 1].slice(3, 5).some((genre) => genres.includes(Number(genre)));
+const everybody = artists.map(([, quality], i) => ({ id: i + 1, quality }));
+/** Whom a theme can bring. */
+const singersOf = (genres: readonly number[]) =>
+  everybody.filter(
+    ({ id, quality }) =>
+      drawRules.isDrawn(quality) &&
+      artists[id - 1].slice(3, 5).some((genre) => genres.includes(Number(genre))),
+  );
 
 export const tb_artist_random = table(
   numbered(
-    themes.flatMap(([, ...genres], i) =>
-      artists.flatMap((_, place) =>
-        drawRules.isDrawn(artists[place][1]) && sings(place + 1, genres)
-          ? [{ type: i + 1, random_id: place + 1 }]
-          : [],
-      ),
-    ),
+    themes.flatMap(([, ...genres], i) => singersOf(genres).map(({ id }) => ({ type: i + 1, random_id: id }))),
   ),
   { random_id: 'tb_artist' },
 );
@@ -76,11 +76,15 @@ export const tb_hy_config = table(
   { dj_cost: 'pairs' },
 );
 
-const rules = `${drawRules.describe()}\n首次招募与每次十连招募，必得一位SR或以上艺人。\n已拥有的艺人会自动转化为资料，可用于升星。`;
+const rulesOf = (pool: typeof everybody) =>
+  `${drawRules.describe(pool)}\n首次招募与每次十连招募，必得一位SR或以上艺人。\n已拥有的艺人会自动转化为资料，可用于升星。`;
 /** What the player reads about the draws. */
 export const poolTexts: Record<number, string> = {
-  41: rules,
+  41: rulesOf(everybody),
   ...Object.fromEntries(
-    themes.map(([name], i) => [FIRST_THEME_TEXT + i, `本期主题“${name}”，只会遇见该曲风的艺人。\n${rules}`]),
+    themes.map(([name, ...genres], i) => [
+      FIRST_THEME_TEXT + i,
+      `本期主题“${name}”，只会遇见该曲风的艺人。\n${rulesOf(singersOf(genres))}`,
+    ]),
   ),
 };

@@ -55,23 +55,35 @@ function draw(player: Player, from: readonly Song[]): Song | undefined {
   return pick(from.filter((song) => song.quality === quality));
 }
 
+/** Genres that have just been sung: the player is told that they do not come. */
+const tiredGenres = ({ data }: Player): number[] =>
+  [0, 1].map((i) => data.GetRecordLimitGenre(i)).filter(Boolean);
+const isFresh =
+  (player: Player) =>
+  ({ label }: Song): boolean =>
+    !tiredGenres(player).includes(label[0]);
+
 /** The song that the company needs for its next success: one to play to, once it has worked for it. */
 function rhythmSong(player: Player): Song | undefined {
   const row = eruptionOf(player);
   if (!row || !isOpen(player, SystemId.SYS_JZLZ) || player.data.GetRecordEruptio() < row.boon)
     return undefined;
-  return pick(songs().filter(({ is_boom, quality }) => is_boom && quality === row.boon_quality));
+  const fresh = songs().filter(isFresh(player));
+  return pick(fresh.filter(({ is_boom, quality }) => is_boom && quality === row.boon_quality));
 }
 
-function wishedSong({ data }: Player): Song | undefined {
+/** One of the wishes. Nobody is tired of a genre that he wishes for. */
+function wishedSong(player: Player): Song | undefined {
+  const { data } = player;
   if (data.GetRecordWishUseCount() > WISHED_RECORDINGS) return undefined;
-  const open = Array.from({ length: WISHES }, (_, i) => i).filter(
-    (i) => data.GetRecordWishList(i) > 0 && data.GetRecordWishCount(i) === 0,
-  );
-  const wish = pick(open);
-  return wish === undefined
-    ? undefined
-    : (TemplateStore.getChangpianTempById(data.GetRecordWishList(wish)) ?? undefined);
+  const open = Array.from({ length: WISHES }, (_, i) => i)
+    .filter((i) => data.GetRecordWishCount(i) === 0)
+    .flatMap((i) => TemplateStore.getChangpianTempById(data.GetRecordWishList(i)) ?? []);
+  const wish = pick(open.filter(isFresh(player))) ?? pick(open);
+  if (!wish || isFresh(player)(wish)) return wish;
+  const rest = tiredGenres(player).filter((genre) => genre !== wish.label[0]);
+  for (const i of [0, 1]) data.SetRecordLimitGenre(i, rest[i] ?? 0);
+  return wish;
 }
 
 /**
@@ -81,16 +93,14 @@ function wishedSong({ data }: Player): Song | undefined {
 export function offerSongs(player: Player, certain = 0): void {
   const { data } = player;
   const most = Math.min(OFFERS, TemplateStore.data.tb_vip.at(-1)!.record_random_num);
-  const tired = [data.GetRecordLimitGenre(0), data.GetRecordLimitGenre(1)];
+  const wish = wishedSong(player);
   // The plainest songs have too few places for a success.
   const least = isSecond(player) ? 2 : 1;
-  const fresh = songs().filter(
-    ({ is_boom, label, quality }) => !is_boom && !tired.includes(label[0]) && quality >= least,
-  );
+  const fresh = songs()
+    .filter(isFresh(player))
+    .filter(({ is_boom, quality }) => !is_boom && quality >= least);
   const sure = certain ? pick(fresh.filter(({ quality }) => quality === certain)) : undefined;
-  const offered = new Set(
-    [rhythmSong(player), wishedSong(player), sure].filter((song) => song !== undefined),
-  );
+  const offered = new Set([rhythmSong(player), wish, sure].filter((song) => song !== undefined));
   while (offered.size < most) {
     const song = draw(
       player,

@@ -351,7 +351,42 @@ test('a wish comes true in the very recording in which it is made', async () => 
   const client = await enterGrown('wisher');
   await client.ask('record_ready');
   await client.ask('record_wish', JSON.stringify([SONG]));
-  expect([0, 1, 2].map((place) => client.data.GetRecordFixedId(place))).toContain(SONG);
+  // As many as VIP 8 can take.
+  expect([0, 1, 2, 3, 4].map((place) => client.data.GetRecordFixedId(place))).toContain(SONG);
+});
+
+test('genres that were just sung stay away, but not from whoever wishes for one', async () => {
+  const client = await enterGrown('nostalgic');
+  const { data } = client.company;
+  const genreOf = (id: number) => TemplateStore.getChangpianTempById(id)?.label[0];
+  const genres = () => Array.from({ length: 6 }, (_, i) => genreOf(client.data.GetRecordFixedId(i)));
+  // Two of the three genres to which one can play now.
+  for (const i of [0, 1]) data.SetRecordLimitGenre(i, i + 1);
+  data.SetRecordEruptio(1000);
+  await client.ask('record_ready');
+  for (let draw = 0; draw < 4; draw++) {
+    expect(genres()).not.toContain(1);
+    expect(genres()).not.toContain(2);
+    await client.ask('record_random_style');
+  }
+  data.SetRecordLimitGenre(0, genreOf(SONG)!);
+  await client.ask('record_wish', JSON.stringify([SONG]));
+  expect(genres()).toContain(genreOf(SONG));
+  expect([0, 1].map((i) => client.data.GetRecordLimitGenre(i))).toEqual([2, 0]);
+});
+
+test.each([1, 8, 16])('with VIP %s a good song comes as soon as the studio says so', async (vip) => {
+  const client = await enterGrown(`certain${vip}`);
+  const { data } = client.company;
+  data.SetVip(vip);
+  // Its library is smaller with a lower level.
+  for (let place = 0; place < 9; place++) data.SetFaXingRecordBag(place, '');
+  const { minimum, record_random_num } = TemplateStore.getVipTempById(vip)!;
+  await client.ask('record_ready');
+  for (let draw = 0; draw < minimum[0]; draw++) await client.ask('record_random_style');
+  expect(client.data.GetRecordRefreshStyleCount()).toBe(minimum[0]);
+  const offered = Array.from({ length: record_random_num }, (_, i) => client.data.GetRecordFixedId(i));
+  expect(offered.map((id) => TemplateStore.getChangpianTempById(id)!.quality)).toContain(minimum[1]);
 });
 
 test('a song that the company has already becomes something else', async () => {

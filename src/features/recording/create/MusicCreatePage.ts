@@ -88,6 +88,7 @@ export class MusicCreatePage extends PageBase {
     scope.tap(view.image_tip, this.explainDepartment);
     const player = app.player;
     scope.watch(player, 'RecordFixedId', this.renew);
+    scope.watch(player, 'RecordLimitGenre', () => showMissingGenres(view));
     scope.watch(player, 'RecordRandomInfo', this.leave);
 
     this.growStart();

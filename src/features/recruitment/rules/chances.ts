@@ -67,6 +67,10 @@ function qualityAt(chances: ReadonlyMap<number, number>, point: number): number 
 export const drawRules = {
   /** Whether artists of a quality can be drawn at all. */
   isDrawn: (quality: number) => shares.some(([drawn]) => drawn === quality),
-  describe: () =>
-    `每次招募遇见艺人的概率：\n${shares.map(([quality, share]) => `${ranks[quality]} ${share}%`).join('，')}\n其余为艺人合同。`,
+  describe(pool: readonly Candidate[]): string {
+    const chances = [...chancesOf(pool)].map(
+      ([quality, chance]) => `${ranks[quality]} ${Math.round(100 * chance) / 100}%`,
+    );
+    return `每次招募遇见艺人的概率：\n${chances.join('，')}\n其余为艺人合同。`;
+  },
 };
