@@ -1,9 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { DAY, HOUR, now } from '../game/clock';
+import { DAY, HOUR, midnight, now } from '../game/clock';
+import { rankingFor } from '../game/rankings';
 import type { TestClient } from '../game/TestClient';
+import { TemplateStore } from '../game/tables';
 import { enterGrown } from '../game/testServer';
 import { enterRecord } from './competitions/award/entries';
 import { membersOf, placeOf } from './guild/members';
+import { countSale } from './publishing/overseasRanking';
 
 // What companies of one server see of each other, also while somebody is away.
 
@@ -57,6 +60,50 @@ test('companies that have the same stand in one order for both', async () => {
     (await ranked(player, 11)).filter((guid) => [anna, berta].some((one) => idOf(one) === guid));
   expect(await order(anna)).toEqual([idOf(anna), idOf(berta)]);
   expect(await order(berta)).toEqual(await order(anna));
+});
+
+test('everybody sees the same rankings, also whoever is smaller', async () => {
+  const [anna, berta] = [await enterGrown('n12'), await enterGrown('n13')];
+  const { data } = berta.company;
+  data.SetCompanyScale(2);
+  data.SetForce(100);
+  data.SetYxzxMaxJiFen(3000);
+  berta.company.memory.chartSale = 5000;
+  const rankings = [1, 10, 11, 12, 13, 14, 15, 16, 31, 32, 33, 35, 36, 37, 39];
+  for (const type of rankings)
+    expect(rankingFor(berta.company, type)!.rank, `${type}`).toEqual(rankingFor(anna.company, type)!.rank);
+});
+
+test('a contest is settled for all at once, also for whoever is away', async () => {
+  const [anna, berta] = [await enterGrown('n14'), await enterGrown('n15')];
+  const work = ({ company }: TestClient, much: number) => {
+    countSale(company, 1, much);
+    company.data.SetZhuanJiDaBangSale(much);
+    company.data.SetStockCapital(much);
+    company.data.SetYxzxMaxJiFen(much / 1e5);
+  };
+  const won = ({ company: { data, mails } }: TestClient) => {
+    const texts = Array.from({ length: 30 }, (_, i) => mails.GetMailDetail(i));
+    const letters = texts.flatMap((text) => /(销量排行|专辑打榜|股金排行).*第\d+/.exec(text)?.[0] ?? []);
+    return [...letters.sort(), JSON.parse(data.GetYxzxRankReward())];
+  };
+  const places = (place: number) => [
+    `专辑打榜中获得第${place}`,
+    `股金排行中排名第${place}`,
+    `销量排行中获得第${place}`,
+    { is_get: 0, tm: midnight(), reward: TemplateStore.data.tb_jifen_rank[place - 1].rank_reward },
+  ];
+  work(anna, 4e9);
+  work(berta, 3e9);
+  await leave(anna);
+  vi.setSystemTime(new Date(2026, 4, 25, 10));
+  await berta.ask('ping_pong');
+  expect(won(berta)).toEqual(places(2));
+  // By the time that Anna hears of the last week, others have done more in the next.
+  work(berta, 4.2e9);
+  vi.setSystemTime(new Date(2026, 4, 27, 10));
+  await enterGrown('n14');
+  expect(won(anna)).toEqual(places(1));
 });
 
 test('companies of the same size watch the same award show', async () => {

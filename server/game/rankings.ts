@@ -1,3 +1,4 @@
+import { PlayerData } from '../../src/objects/player/PlayerData';
 import { on } from './on';
 import type { Player } from './Player';
 import { TemplateStore } from './tables';
@@ -25,62 +26,87 @@ export function ranking(type: number, answer: (player: Player) => Ranking): void
   rankings.set(type, answer);
 }
 
-/** Of men, and as many of women. */
-const HEADS = 15;
+/** A ranking as a player sees it. */
+export const rankingFor = (player: Player, type: number): Ranking | undefined => rankings.get(type)?.(player);
 
-/** Somebody whom the server plays. The same seed is always the same company. */
-export function robot(seed: number, place: number): Omit<Ranked, 'val'> {
-  const { tb_name } = TemplateStore.data;
-  const at = seed + 7 * place;
-  const { family_name } = tb_name[at % tb_name.length];
-  // Once all rows have been used, others meet.
-  const { name_male, name_female } = tb_name[(at + Math.floor(place / tb_name.length)) % tb_name.length];
-  const isMan = place % 2 === 1;
-  return {
-    guid: `robot${place + 1}`,
-    name: family_name + (isMan ? name_male : name_female),
-    // Men have the odd heads, women the even ones.
-    head: `head_${2 + 2 * ((seed + place) % HEADS) + Number(isMan)}`,
-  };
+const { SEX_MAN, SEX_WOMAN } = PlayerData;
+
+/** A company that the server plays. `body` is the row of its head, which also tells the figure. */
+export interface Robot extends Omit<Ranked, 'val'> {
+  readonly sex: number;
+  readonly body: number;
+}
+
+/** Heads of artists, also in their outfits: the others are those of players. */
+const OF_ARTISTS = [1, 2];
+/** From one place to the next: everybody has had his turn before the first comes again, men and women by turns. */
+const STEP = 37;
+
+/** Who stands at a place: each seed puts the same companies in another order. A name always has the same face. */
+export function robot(seed: number, place: number): Robot {
+  const { tb_name: names, tb_head } = TemplateStore.data;
+  const number = seed + STEP * place;
+  const sex = number % 2 ? SEX_MAN : SEX_WOMAN;
+  const pair = Math.floor(number / 2) % names.length ** 2;
+  const { family_name } = names[pair % names.length];
+  const { name_male, name_female } = names[Math.floor(pair / names.length)];
+  const heads = tb_head.filter(({ type, gender }) => OF_ARTISTS.includes(type) && gender === sex - 1);
+  const { id: body, picture: head } = heads[pair % heads.length];
+  const name = family_name + (sex === SEX_MAN ? name_male : name_female);
+  return { guid: `robot${place + 1}`, name, head, sex, body };
 }
 
 /** So many companies that the server plays, and what each of them has. */
 export const robots = (seed: number, count: number, worth: (place: number) => number): Ranked[] =>
   Array.from({ length: count }, (_, i) => ({ ...robot(seed, i), val: worth(i) }));
 
+/** The head that a player wears: whoever has not chosen one has that with which everybody begins. */
+export const bodyOf = ({ data }: Player): number =>
+  data.GetHeadId() || (data.GetSex() === SEX_WOMAN ? SEX_WOMAN : SEX_MAN);
+
 /** A company by what it is ranked for. */
-export const entryOf = ({ id, data }: Player, val: number): Ranked => ({
-  guid: `${id}`,
-  name: data.GetName(),
-  head: data.GetHead(),
+export const entryOf = (player: Player, val: number): Ranked & { body: number } => ({
+  guid: `${player.id}`,
+  name: player.data.GetName(),
+  head: player.data.GetHead(),
+  body: bodyOf(player),
   val,
 });
 
-/** Puts the player among rivals and those companies of his server that have something. */
+/** Whoever has stayed away for so many days is no measure for the others. */
+const AWAY = 7;
+
+/** What the best of all who are ranked together has: rivals are measured by it, so that everybody sees the same ones. */
+export function mostOf(
+  player: Player,
+  worth: (one: Player) => number,
+  least: number,
+  others: readonly Player[] = world.others(player),
+): number {
+  const isThere = ({ memory }: Player) => (memory.day ?? 0) > (player.memory.day ?? 0) - AWAY;
+  return Math.max(least, worth(player), ...others.filter(isThere).map(worth));
+}
+
+/** Puts the player among rivals and those of the other companies, usually all of his server, that have something. */
 export function rankAmong<Entry extends Ranked>(
   player: Player,
   rivals: readonly Ranked[],
   entry: (player: Player) => Entry,
+  others: readonly Player[] = world.others(player),
 ): Ranking {
-  const others = world
-    .others(player)
-    .map(entry)
-    .filter(({ val }) => val > 0);
-  return placed([...rivals, ...others], entry(player));
+  const own = entry(player);
+  const rank = [...rivals, ...others.map(entry), own]
+    .filter(({ val }) => val > 0)
+    .sort((a, b) => b.val - a.val || byAge(a, b));
+  return { rank, my_rank: rank.indexOf(own) + 1, my_val: own.val };
 }
 
 /** Of two companies that have the same, the older one stands higher, whoever asks. */
 export const byAge = (one: { guid: string }, other: { guid: string }): number => ageOf(one) - ageOf(other);
 const ageOf = ({ guid }: { guid: string }): number => Number(guid) || 0;
 
-/** Puts the player among the others; without a value he has no place. */
-export function placed(others: readonly Ranked[], own: Ranked): Ranking {
-  const rank = [...others, ...(own.val > 0 ? [own] : [])].sort((a, b) => b.val - a.val || byAge(a, b));
-  return { rank, my_rank: rank.indexOf(own) + 1, my_val: own.val };
-}
-
 on('get_rank_info', (player, { typ, start_idx, end_idx }) => {
-  const found = rankings.get(typ)?.(player);
+  const found = rankingFor(player, typ);
   if (!found) return;
   const rank = found.rank
     .map((entry, i) => ({ rank_type: typ, ...entry, rank: i + 1 }))

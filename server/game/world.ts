@@ -133,7 +133,7 @@ class World {
 }
 
 /** A fault in one company keeps none of the others from theirs. */
-function each<T>(all: Iterable<T>, act: (one: T) => void): void {
+export function each<T>(all: Iterable<T>, act: (one: T) => void): void {
   for (const one of all) {
     try {
       act(one);

@@ -1,10 +1,12 @@
 import { itemIds } from '../ids';
+import { artists } from '../people/artists';
 import { outfits } from '../people/outfits';
 import { numbered, rows, table } from '../table';
 
 /** Kinds of heads: for everyone, of an artist, of an outfit, and of a company scale, for men and for women. */
 const Head = { PLAIN: 0, ARTIST: 1, OUTFIT: 2, SCALE: 3 } as const;
 const OUTFITS = 8;
+const genderOf = (artist: number): number => Number(artists[artist - 1][5]);
 
 const heads: [type: number, target: number, gender: number, picture: string][] = [
   [Head.PLAIN, 0, 0, 'lead_1'],
@@ -17,7 +19,7 @@ const heads: [type: number, target: number, gender: number, picture: string][] =
   ...Array.from({ length: 12 }, (_, i): [number, number, number, string] => [
     Head.ARTIST,
     i + 2,
-    0,
+    genderOf(i + 2),
     `star_${i + 2}`,
   ]),
   ...outfits
@@ -25,7 +27,7 @@ const heads: [type: number, target: number, gender: number, picture: string][] =
     .map(({ artist }, i): [number, number, number, string] => [
       Head.OUTFIT,
       itemIds.clothes + i + 1,
-      0,
+      genderOf(artist),
       `star_${artist}_${i + 1}`,
     ]),
 ];

@@ -8,7 +8,7 @@ const [contest] = TemplateStore.data.tb_kf_wujia;
 
 test('whoever reaches a goal among the first is rewarded for it, and so is everybody', async () => {
   const anna = await enter('winner');
-  const { data, config } = anna.company;
+  const { data, config, memory, mails } = anna.company;
   const claim = (kind: number) => anna.ask('chief_list_reward', contest.id, kind);
   const berta = await enter('follower');
   const places = async (player = anna) => {
@@ -27,8 +27,15 @@ test('whoever reaches a goal among the first is rewarded for it, and so is every
   expect(await places(berta)).toEqual(await places());
   expect(await claim(FIRST)).toEqual(['OPRATE_ITEM_USE_SUCCESS', contest.reward]);
   expect([await claim(FIRST), (await claim(COMMON))[1]]).toEqual([[], contest.reward1]);
-  // A day after the end nothing is paid any more.
+  // A day after the end nothing is paid any more, but whoever was among the first finds a letter.
   data.SetChiefListReward0(contest.id - 1, false);
+  data.SetChiefListReward1(contest.id - 1, false);
   config.SetOpenTime(config.GetOpenTime() - (contest.stop_time + 1) * DAY);
-  expect(await claim(COMMON)).toEqual([]);
+  expect([await claim(COMMON), await claim(FIRST)]).toEqual([[], []]);
+  for (let days = 0; days < 2; days++) {
+    memory.day!--;
+    await places();
+  }
+  const letters = Array.from({ length: 30 }, (_, i) => mails.GetMailItems(i));
+  expect(letters.filter((items) => items === `${contest.reward}`)).toHaveLength(1);
 });

@@ -1,15 +1,17 @@
 import type { Contested } from '../../../content/tables/activity/contests';
-import { Sync } from '../../../src/net/Sync';
 import type { Row } from '../../../src/templates/rows';
 import { DAY, HOUR, now } from '../../game/clock';
 import { timesDone } from '../../game/deeds';
+import { everyDay } from '../../game/everyDay';
 import { follow } from '../../game/follow';
 import { reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
-import { robot } from '../../game/rankings';
+import { postPaid } from '../../game/post';
+import { byAge, robot } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
+import { dayOf, opened, peersOf } from './opening';
 
 declare module '../../game/Player' {
   interface Memory {
@@ -33,9 +35,6 @@ const values: Readonly<Record<Contested, (player: Player) => number>> = {
   sales: ({ data }) => data.GetHistoryMaxSale(),
 };
 
-const opened = ({ config }: Player) => Sync.getDayZeroTime(config.GetOpenTime());
-const dayOf = (player: Player) => Math.floor((now() - opened(player)) / DAY) + 1;
-
 follow((player) => {
   const { memory } = player;
   const day = dayOf(player);
@@ -49,39 +48,54 @@ follow((player) => {
   }
 });
 
-/** Everybody who has reached the goal, the first one first. Companies that were founded on one day compete. */
+/** Everybody who has reached the goal, the first one first. */
 function ranksOf(player: Player, { id, open_time, goal }: Row<'tb_kf_wujia'>) {
   const begin = opened(player) + (open_time - 1) * DAY;
   const rivals = RIVALS.map((hours, i) => {
     const { guid, name } = robot(id, i);
     return { guid, name, time: begin + hours * HOUR, force: Math.round(goal * (1.2 - 0.08 * i)) };
   });
-  const companies = [player, ...world.others(player).filter((one) => opened(one) === opened(player))];
-  const players = companies.flatMap(({ id: company, data, memory }) => {
+  const players = [player, ...peersOf(player)].flatMap(({ id: company, data, memory }) => {
     const reached = memory.contests?.[id];
     return reached ? [{ guid: `${company}`, name: data.GetName(), ...reached }] : [];
   });
-  return [...rivals, ...players].filter(({ time }) => time <= now()).sort((a, b) => a.time - b.time);
+  return [...rivals, ...players]
+    .filter(({ time }) => time <= now())
+    .sort((a, b) => a.time - b.time || byAge(a, b));
 }
 
 on('chief_list', (player) =>
   player.send('chief_list', 0, JSON.stringify(contests.map((contest) => ranksOf(player, contest)))),
 );
 
+/** Whether the player was among the first and has not been rewarded for it. */
+const isDue = (player: Player, contest: Row<'tb_kf_wujia'>): boolean =>
+  !player.data.GetChiefListReward1(contest.id - 1) &&
+  ranksOf(player, contest)
+    .slice(0, FIRST)
+    .some(({ guid }) => guid === `${player.id}`);
+
 on('chief_list_reward', (player, { id, type }) => {
   const { data } = player;
   const contest = contests.find((one) => one.id === id);
   const day = dayOf(player);
   if (!contest || day < contest.open_time || day > contest.stop_time + 1) return;
-  const ranks = ranksOf(player, contest);
   if (type === COMMON) {
-    if (ranks.length === 0 || data.GetChiefListReward0(id - 1)) return;
+    if (ranksOf(player, contest).length === 0 || data.GetChiefListReward0(id - 1)) return;
     data.SetChiefListReward0(id - 1, true);
     reward(player, contest.reward1);
-    return;
+  } else if (isDue(player, contest)) {
+    data.SetChiefListReward1(id - 1, true);
+    reward(player, contest.reward);
   }
-  if (data.GetChiefListReward1(id - 1) || !ranks.slice(0, FIRST).some(({ guid }) => guid === `${player.id}`))
-    return;
-  data.SetChiefListReward1(id - 1, true);
-  reward(player, contest.reward);
+});
+
+everyDay((player) => {
+  const missed = contests.filter((one) => dayOf(player) > one.stop_time + 1 && isDue(player, one));
+  for (const { id } of missed) player.data.SetChiefListReward1(id - 1, true);
+  postPaid(
+    player,
+    '魁首争夺',
+    missed.map((one) => one.reward),
+  );
 });

@@ -20,9 +20,6 @@ interface Period {
   readonly start: number;
 }
 
-/** The end of the period that the company has seen last: two with the same one have played in the same period. */
-export const endOf = ({ data }: Player, type: Held): number => data.GetBackStageEndTime(slots[type]);
-
 /** So many periods one after the other, from today on. */
 export const inTurn =
   (type: Held, periods: number) =>

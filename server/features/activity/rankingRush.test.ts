@@ -3,6 +3,7 @@ import { DAY } from '../../game/clock';
 import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
 import { enter, enterGrown } from '../../game/testServer';
+import { world } from '../../game/world';
 
 const [BUY, CLAIM] = [1, 2];
 const [SONGS, SALES] = [10_011, 10_003];
@@ -34,6 +35,14 @@ test('whoever works rises in the ranking, from the first day on', async () => {
   const [first, then, last] = [await placeWith(1), await placeWith(goal), await placeWith(4 * goal)];
   expect(then).toBeLessThan(first);
   expect(last).toBe(1);
+});
+
+test('companies that were founded on one day compete: both see one ranking, and one of them is first', async () => {
+  const [anna, berta] = [await enter('twin1'), await enter('twin2')];
+  anna.company.data.SetTotalMusicNum(900);
+  berta.company.data.SetTotalMusicNum(800);
+  const [hers, other] = [await standing(anna, SONGS), await standing(berta, SONGS)];
+  expect([hers.my_rank, other.my_rank, other.rank]).toEqual([1, 2, hers.rank]);
 });
 
 test('a company that has something of everything has a place in each ranking', async () => {
@@ -76,6 +85,8 @@ test('packs are sold on their days only, and counted by their place among those 
 
 test('a ranking that is over stands, and its places are rewarded by letter, also after a day away', async () => {
   const player = await enter('winner');
+  // Those of the other tests have done nothing.
+  for (const one of world.others(player.company)) one.data.SetTotalMusicNum(0);
   const { data, config, memory, mails } = player.company;
   const letters = () =>
     Array.from({ length: 100 }, (_, i) => mails.GetMailDetail(i)).filter((text) => text.includes('冲榜'));
@@ -88,7 +99,8 @@ test('a ranking that is over stands, and its places are rewarded by letter, also
   const then = await places();
   expect(letters()).toEqual([]);
   config.SetOpenTime(config.GetOpenTime() - 2 * DAY);
-  memory.day = memory.day! - 2;
+  // Nobody has been there since.
+  memory.settled = memory.day = memory.day! - 2;
   player.company.update();
   expect(letters()).toEqual(then.map((place) => expect.stringContaining(`第${place}，`)));
   data.SetTotalMusicNum(500);

@@ -1,16 +1,17 @@
 import { abilityOf } from '../../../src/features/staff/worth';
 import { SharedDefs } from '../../../src/objects/SharedDefs';
 import type { Row } from '../../../src/templates/rows';
-import { DAY, midnight, now } from '../../game/clock';
-import { everyDay } from '../../game/everyDay';
+import { DAY, now } from '../../game/clock';
+import { endDay, everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
 import { pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { post } from '../../game/post';
-import { entryOf, placed, type Ranking, ranking, robot } from '../../game/rankings';
+import { entryOf, mostOf, type Ranking, rankAmong, ranking, robots } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
 import { workerOf } from '../staff/staff';
+import { dayOf, opened, peersOf } from './opening';
 
 declare module '../../game/Player' {
   interface Memory {
@@ -35,9 +36,6 @@ found(({ config, memory }, isGrown) => {
   // The last ranking has ended the night before: its letter comes first.
   if (isGrown) memory.rushDay = AGE / DAY;
 });
-
-const opened = ({ config }: Player) => midnight(config.GetOpenTime());
-const dayOf = (player: Player) => Math.floor((now() - opened(player)) / DAY) + 1;
 
 const sum = <T>(list: readonly T[], worth: (one: T) => number): number =>
   Math.floor(list.reduce((all, one) => all + worth(one), 0));
@@ -66,12 +64,10 @@ const values: Readonly<Record<number, (player: Player) => number>> = {
 
 // The rankings.
 
-/** How the server's own companies do, measured by the player, or by the goal of the day if he has less. */
+/** How the server's own companies do, measured by the best of the players, or by the goal of the day if he has less. */
 const RIVALS = [3, 2.2, 1.8, 1.5, 1.3, 1.15, 0.9, 0.75, 0.6, 0.45, 0.3, 0.2];
 /** Where the goal is another one. */
 const LEAST = 100;
-/** Looks of companies, each for men and for women. */
-const LOOKS = 5;
 
 function leastOf(type: number): number {
   const [kind, amount] = TemplateStore.getOpen_rank_timeTempById(type - FIRST_TYPE)!.path_limit;
@@ -79,16 +75,12 @@ function leastOf(type: number): number {
 }
 
 function rankingOf(player: Player, type: number): Ranking {
-  const { data } = player;
-  const val = values[type]?.(player) ?? 0;
-  const own = { ...entryOf(player, val), body: data.GetHeadId() };
-  const usual = Math.max(player.memory.rushStart?.[type] ?? val, leastOf(type));
-  const rivals = RIVALS.map((rate, i) => ({
-    ...robot(type, i),
-    body: (i % 2 ? 1 : 2) + 2 * ((type + i) % LOOKS),
-    val: Math.round(usual * rate),
-  }));
-  return placed(rivals, own);
+  const peers = peersOf(player);
+  const worthOf = (one: Player) => values[type]?.(one) ?? 0;
+  const startOf = (one: Player) => one.memory.rushStart?.[type] ?? worthOf(one);
+  const usual = mostOf(player, startOf, leastOf(type), peers);
+  const rivals = robots(type, RIVALS.length, (i) => Math.round(usual * RIVALS[i]));
+  return rankAmong(player, rivals, (one) => entryOf(one, worthOf(one)), peers);
 }
 
 /** The last day on which a ranking is held. */
@@ -105,25 +97,31 @@ for (const row of tb_wholenation) {
 }
 
 /** The places are rewarded by letter when their day is over, also those of days on which the player was not there. */
-everyDay((player) => {
+endDay((player) => {
   const { data, memory, config } = player;
   // Older files do not tell.
   if (!config.GetOpenTime()) config.SetOpenTime(data.GetRegTime());
   const day = dayOf(player);
   const before = memory.rushDay ?? day;
-  memory.rushDay = day;
+  const ended = tb_wholenation
+    .filter((row) => before <= lastDayOf(row) && lastDayOf(row) < day)
+    .map(({ type: [type] }) => [type, rankingOf(player, type)] as const);
+  return () => {
+    memory.rushDay = day;
+    memory.rushEnded = Object.fromEntries(ended);
+    memory.rushStart = Object.fromEntries(
+      Object.entries(values).map(([type, value]) => [type, value(player)]),
+    );
+    for (const [type, { my_rank }] of ended) {
+      const band = tb_cb_award.find(({ rank: [first, last] }) => first <= my_rank && my_rank <= last);
+      const list = (band as unknown as Record<string, number[]> | undefined)?.[`type_${type}`];
+      if (list) post(player, '冲榜活动奖励', `您在冲榜活动中排名第${my_rank}，这是您的奖励！`, list);
+    }
+  };
+});
+
+everyDay(({ data }) => {
   for (let place = 0; place < tb_cb_shop.length; place++) data.SetChongBangShop(place, 0);
-  memory.rushEnded = {};
-  for (const row of tb_wholenation) {
-    if (lastDayOf(row) < before || lastDayOf(row) >= day) continue;
-    const [type] = row.type;
-    memory.rushEnded[type] = rankingOf(player, type);
-    const { my_rank } = memory.rushEnded[type];
-    const band = tb_cb_award.find(({ rank: [first, last] }) => first <= my_rank && my_rank <= last);
-    const list = (band as unknown as Record<string, number[]> | undefined)?.[`type_${type}`];
-    if (list) post(player, '冲榜活动奖励', `您在冲榜活动中排名第${my_rank}，这是您的奖励！`, list);
-  }
-  memory.rushStart = Object.fromEntries(Object.entries(values).map(([type, value]) => [type, value(player)]));
 });
 
 // What everybody can have.

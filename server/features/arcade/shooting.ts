@@ -3,12 +3,12 @@ import { readObject } from '../../../src/core/readJson';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { SharedDefs } from '../../../src/objects/SharedDefs';
 import { DAY, midnight, now } from '../../game/clock';
-import { everyDay } from '../../game/everyDay';
+import { endDay, everyDay } from '../../game/everyDay';
 import { give, pay } from '../../game/goods';
 import { pick } from '../../game/luck';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
-import { entryOf, placed, ranking, robots } from '../../game/rankings';
+import { entryOf, rankAmong, ranking, robots } from '../../game/rankings';
 import { readList } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
 import { canPlay, ParkGame, startPlay } from './today';
@@ -204,16 +204,25 @@ on('buyu_fast_game', (player, { count, star_list }) => {
 const { RANK_TYPE_DABA } = SharedDefs;
 /** The points of the companies that the server plays. */
 const rivals = robots(RANK_TYPE_DABA, 30, (i) => Math.round(2600 * 0.9 ** i));
-const rankingOf = (player: Player) => placed(rivals, entryOf(player, player.data.GetYxzxMaxJiFen()));
+const rankingOf = (player: Player) =>
+  rankAmong(player, rivals, (one) => entryOf(one, one.data.GetYxzxMaxJiFen()));
 
 ranking(RANK_TYPE_DABA, rankingOf);
 
-everyDay((player) => {
+endDay((player) => {
   const { data } = player;
   const { my_rank } = rankingOf(player);
   const band = tb_jifen_rank.find(({ rank_min, rank_max }) => rank_min <= my_rank && my_rank <= rank_max);
-  data.SetYxzxMaxJiFen(0);
-  if (band) data.SetYxzxRankReward(JSON.stringify({ tm: midnight(), is_get: 0, reward: band.rank_reward }));
+  return () => {
+    data.SetYxzxMaxJiFen(0);
+    if (band) data.SetYxzxRankReward(JSON.stringify({ is_get: 0, reward: band.rank_reward }));
+  };
+});
+
+/** The reward can be taken for a day, which begins when the player is there. */
+everyDay(({ data }) => {
+  const record = readObject(data.GetYxzxRankReward());
+  if (record && !record.tm) data.SetYxzxRankReward(JSON.stringify({ ...record, tm: midnight() }));
 });
 
 on('shooting_rank_get_reward', (player) => {

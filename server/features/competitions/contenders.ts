@@ -1,4 +1,3 @@
-import { artists } from '../../../content/tables/people/artists';
 import {
   abilityAdd,
   type Contender,
@@ -67,15 +66,6 @@ export function strongest(player: Player, count: number): number[] {
     .filter((id) => isOwned(player, id))
     .sort((one, other) => force(other) - force(one))
     .slice(0, count);
-}
-
-/** What the boss of one of the server's companies looks like: men have the odd places, women the even ones. */
-export function figureOf(place: number): number {
-  const isWoman = place % 2 === 0;
-  const figures = TemplateStore.data.tb_head.filter(
-    ({ type, target }) => type === 1 && artists[target - 1][5] === isWoman,
-  );
-  return figures[(place >> 1) % figures.length].id;
 }
 
 /** Whom one of the server's companies has: the same seeds give the same. */

@@ -58,16 +58,18 @@ test('whoever sells more stands higher on the chart', async () => {
 test('a neighbour who has not been there since Monday is not ranked with last week’s sale', async () => {
   const [anna, berta] = [await enterGrown('chart now'), await enterGrown('chart before')];
   anna.company.data.SetZhuanJiDaBangSale(2e9);
-  const { data } = berta.company;
-  data.SetZhuanJiDaBangSale(4e9);
+  berta.company.data.SetZhuanJiDaBangSale(4e9);
   const place = async () => {
     anna.call('get_rank_info', 35, 1, 50);
     return JSON.parse((await anna.next('get_rank_info_result')).data).my_rank;
   };
   expect(await place()).toBe(2);
-  data.SetBackStageEndTime(6, data.GetBackStageEndTime(6) - 7 * DAY);
+  berta.close();
+  await vi.waitFor(() => expect(berta.company.line).toBeUndefined());
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 7 * DAY * 1000 });
+  await anna.ask('update_friend');
+  anna.company.data.SetZhuanJiDaBangSale(2e9);
   expect(await place()).toBe(1);
-  data.SetZhuanJiDaBangSale(0);
 });
 
 test('when the week is over, each company is rewarded for the place that it had', async () => {

@@ -12,23 +12,22 @@ import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { SharedDefs } from '../../../src/objects/SharedDefs';
 import { DAY, monday, now, WEEK } from '../../game/clock';
 import { count } from '../../game/deeds';
+import { endDay } from '../../game/everyDay';
 import { reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { post } from '../../game/post';
-import { entryOf, type Ranking, rankAmong, ranking, robots } from '../../game/rankings';
+import { entryOf, mostOf, type Ranking, rankAmong, ranking, robots } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
-import { endOf, hold, isHeld } from '../activity/held';
+import { hold, isHeld } from '../activity/held';
 import { isName, select } from '../recording/current';
 import { begin, contestSong, refuseName } from '../recording/songs';
 
 declare module '../../game/Player' {
   interface Memory {
-    /** What the others on the album chart sell with a song: as much as the company's best, when the week began. */
+    /** What the company's best record had sold when the week of the album chart began. */
     chartSale: number;
-    /** What the company had sold when its last week on the chart ended. */
-    lastChart: { end: number; sale: number };
   }
 }
 
@@ -37,7 +36,7 @@ const { RANK_TYPE_ZJDB } = SharedDefs;
 const { BIT_IS_ZHUANJIDABANG, RECORD_TYPE_ZTDB } = PlayerData;
 const SUNG = 1;
 const RIVALS = 60;
-/** The best of the others, and how much each sells of what the one before it does. */
+/** What the best of the others sells with a song, measured by the best record of the players, and each next one of that. */
 const [BEST, NEXT] = [1.8, 0.94];
 const LEAST_SALE = 3000;
 
@@ -55,21 +54,13 @@ function bestSale({ data, music }: Player): number {
   return Math.max(best ? music.GetMusicMaxSale(best - 1) : 0, LEAST_SALE);
 }
 
-/** What a company has sold in the week that ends then: it may still be in an older one, or already in the next. */
-function saleIn(end: number, company: Player): number {
-  const { data, memory } = company;
-  if (endOf(company, ZJDB) === end) return data.GetZhuanJiDaBangSale();
-  return memory.lastChart?.end === end ? memory.lastChart.sale : 0;
-}
-
 /** Everybody on the chart after the others have sung so many songs. */
 function chartAfter(songs: number, player: Player): Ranking {
-  const entry = (one: Player) => entryOf(one, saleIn(endOf(player, ZJDB), one));
-  const level = player.memory.chartSale ?? LEAST_SALE;
+  const level = mostOf(player, ({ memory }) => memory.chartSale ?? 0, LEAST_SALE);
   const rivals = robots(player.data.GetActiveQiShu(ZJDB), RIVALS, (i) =>
     Math.round(level * BEST * NEXT ** i * songs),
   );
-  return rankAmong(player, rivals, entry);
+  return rankAmong(player, rivals, (one) => entryOf(one, one.data.GetZhuanJiDaBangSale()));
 }
 
 const albumLength = ({ data }: Player) => chartAlbum(data)?.contain_record.length ?? 0;
@@ -81,30 +72,28 @@ ranking(RANK_TYPE_ZJDB, (player) => {
 });
 
 /** What the place on the chart brings when its week is over. */
-function honour(player: Player): void {
-  const { my_rank } = chartAfter(albumLength(player), player);
-  const row = TemplateStore.data.tb_album_hits_rank.find(
-    ({ rank: [from, to] }) => from <= my_rank && my_rank <= to,
-  );
-  if (row) post(player, '专辑打榜', `恭喜您在上期的专辑打榜中获得第${my_rank}名！`, row.award);
-}
-
-/** Everybody sings the album of the week, wherever the company was before. */
-function nextWeek(player: Player) {
-  const sale = player.data.GetZhuanJiDaBangSale();
-  if (sale > 0) honour(player);
-  player.memory.lastChart = { end: endOf(player, ZJDB), sale };
-  return { id: thisWeek().id, start: monday() };
-}
-
-function beginWeek(player: Player): void {
+endDay((player) => {
   const { data, memory } = player;
-  data.SetZhuanJiDaBangSale(0);
+  if (isHeld(player, ZJDB)) return undefined;
+  const { my_rank } = chartAfter(albumLength(player), player);
+  return () => {
+    data.SetZhuanJiDaBangSale(0);
+    memory.chartSale = bestSale(player);
+    const row = TemplateStore.data.tb_album_hits_rank.find(
+      ({ rank: [from, to] }) => from <= my_rank && my_rank <= to,
+    );
+    if (row) post(player, '专辑打榜', `恭喜您在上期的专辑打榜中获得第${my_rank}名！`, row.award);
+  };
+});
+
+function beginWeek({ data }: Player): void {
   data.SetZhuanJiDaBangMaxSale(0);
   for (let place = 0; place < COVERS; place++) data.SetZhuanJiDaBangInfo(place, '');
   for (const { row } of chartTasks(data)) data.SetZhuanJiDaBangTaskBit(row.order, false);
-  memory.chartSale = bestSale(player);
 }
+
+/** Everybody sings the album of the week, wherever the company was before. */
+const nextWeek = () => ({ id: thisWeek().id, start: monday() });
 
 hold(ZJDB, nextWeek, (player, isNew) => {
   const { data } = player;

@@ -196,7 +196,7 @@ test('titles come with what they ask for', async () => {
   expect(titles()).toEqual([1, 2, 3, 4, 5, 7]);
   // The first of a ranking has his for a week.
   company.data.SetForce(1e7);
-  company.memory.day!--;
+  company.memory.settled = --company.memory.day!;
   await client.ask('change_sex', 0);
   expect(titles()).toContain(6);
   expect(Math.round((data.GetTitlesTime(5) - now()) / DAY)).toBe(7);

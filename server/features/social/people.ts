@@ -34,12 +34,12 @@ const npc: Person = {
 
 /** The companies that the server itself plays are the same for everybody. */
 export const crowd: readonly Person[] = Array.from({ length: CROWD }, (_, i) => {
-  const { guid, name, head } = robot(SEED, i);
+  const { guid, name, head, sex } = robot(SEED, i);
   return {
     guid,
     name,
     head: encodeURIComponent(`ui/q_head/${head}.jpg`),
-    sex: i % 2 ? 1 : 2,
+    sex,
     vip: 1 + (i % 8),
     jiequ: 1 + (i % 5),
     force: Math.round(1500 * 1.2 ** (i % ROBOTS)),

@@ -1,9 +1,8 @@
-import { everyDay } from '../../game/everyDay';
+import { endDay, wasHere } from '../../game/everyDay';
 import type { Player } from '../../game/Player';
 import { post } from '../../game/post';
-import { entryOf, type Ranked, type Ranking, rankAmong, ranking, robot } from '../../game/rankings';
+import { entryOf, mostOf, type Ranked, type Ranking, rankAmong, ranking, robot } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
-import { world } from '../../game/world';
 import { addTitle } from '../profile/titles';
 
 declare module '../../game/Player' {
@@ -94,10 +93,8 @@ const rankingOf = (player: Player, type: number): Ranking => {
     ...standings[type](one),
   });
   const own = ranked(player);
-  // Everybody sees the same rivals.
-  const companies = [player, ...world.others(player)];
-  const began = companies.map((one) => one.memory.standings?.[type] ?? standings[type](one).val);
-  const usual = Math.max(...began, LEAST[type]);
+  const began = (one: Player) => one.memory.standings?.[type] ?? standings[type](one).val;
+  const usual = mostOf(player, began, LEAST[type]);
   const robots = RIVALS.map((rate, i) => ({
     ...own,
     ...robot(type, i),
@@ -113,13 +110,15 @@ for (const type of types) ranking(type, (player) => rankingOf(player, type));
 /** For whoever was first at the end of the day, and for so many days. */
 const [FIRST, DAYS] = [6, 7];
 
-everyDay((player) => {
-  const { memory } = player;
-  if (memory.standings && types.some((type) => rankingOf(player, type).my_rank === 1)) {
+endDay((player) => {
+  const isFirst = wasHere(player) && types.some((type) => rankingOf(player, type).my_rank === 1);
+  const reached = Object.fromEntries(types.map((type) => [type, standings[type](player).val]));
+  return () => {
+    player.memory.standings = reached;
+    if (!isFirst) return;
     addTitle(player, FIRST, DAYS);
     // Few are there at midnight.
     const { name } = TemplateStore.getRole_chenghaoTempById(FIRST)!;
     post(player, '排行榜第一名', `您登上了排行榜第一名，获得称号“${name}”${DAYS}天！`, []);
-  }
-  memory.standings = Object.fromEntries(types.map((type) => [type, standings[type](player).val]));
+  };
 });

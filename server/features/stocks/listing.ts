@@ -12,7 +12,7 @@ import { follow } from '../../game/follow';
 import { give } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
-import { robot } from '../../game/rankings';
+import { byAge, robot } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
 import { enterMarket } from './value';
@@ -56,7 +56,7 @@ function rivals(): Star[] {
   });
 }
 
-const byFans = (a: Star, b: Star) => b.val - a.val;
+const byFans = (a: Star, b: Star) => b.val - a.val || byAge(a, b);
 const known = new Map<number, { until: number; stars: Star[] }>();
 
 /** The artists of a server as they were within the last minute: they are looked at after every message. */

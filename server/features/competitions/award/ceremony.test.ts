@@ -4,9 +4,11 @@ import { awardFor } from '../../../../src/features/competitions/award/prizes';
 import { MailData } from '../../../../src/objects/player/MailData';
 import { PlayerData } from '../../../../src/objects/player/PlayerData';
 import { QuestType } from '../../../../src/ui/registry/QuestType';
+import { DAY } from '../../../game/clock';
 import type { TestClient } from '../../../game/TestClient';
 import { TemplateStore } from '../../../game/tables';
 import { enter, enterGrown } from '../../../game/testServer';
+import { enterRecord } from './entries';
 
 const { BIT_PINGJIANG } = PlayerData;
 
@@ -53,6 +55,17 @@ test('whoever has not taken his reward by midnight finds it in a letter', async 
   vi.setSystemTime(new Date().setHours(24, 5, 0, 0));
   for (const client of [late, early]) await knockOutOf(client);
   expect([letters(late.company), letters(early.company)]).toEqual([[reward.length], []]);
+});
+
+test('the records of a day are judged, also if nobody comes on the next', async () => {
+  const client = await enterGrown('ceremony-away');
+  const { company } = client;
+  await client.ask('pingjiang_reward');
+  enterRecord(company, { id: 1, name: '', sale: 1e9, gold_state: 0, compound_info: [] });
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 2 * DAY * 1000 });
+  await client.ask('ping_pong');
+  const titles = Array.from({ length: MailData.MAX_MAIL }, (_, i) => company.mails.GetMailTitle(i));
+  expect(titles.filter((title) => title === '格莱美奖励')).toHaveLength(1);
 });
 
 test('a new company is not called, and its quest rewards the first award show once', async () => {

@@ -3,20 +3,18 @@ import { type Duel, firstPairs, knockOut } from '../../../../src/features/compet
 import { awardFor } from '../../../../src/features/competitions/award/prizes';
 import { OprateCode } from '../../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../../src/objects/player/PlayerData';
-import { HOUR, midnight, today } from '../../../game/clock';
-import { everyDay } from '../../../game/everyDay';
+import { DAY, HOUR, midnight, today } from '../../../game/clock';
+import { endDay } from '../../../game/everyDay';
 import { found } from '../../../game/found';
 import { give } from '../../../game/goods';
 import { on } from '../../../game/on';
 import type { Player } from '../../../game/Player';
 import { post } from '../../../game/post';
 import { TemplateStore } from '../../../game/tables';
-import { world } from '../../../game/world';
 import { Scoop, shoot } from '../../artists/targets';
 import { reportAward } from '../../papers/books';
 import { ownsSong } from '../../recording/ownSongs';
 import { valueAward } from '../../stocks/value';
-import { chance } from './day';
 import { contest, type Entry } from './entries';
 
 declare module '../../../game/Player' {
@@ -41,56 +39,62 @@ const { BIT_PINGJIANG } = PlayerData;
 const NOMINEES = 32;
 /** The quest that opens the award show. */
 const OPENING_QUEST = 22;
-const MAN = 1;
-/** Looks of companies, each for men and for women; the first is everybody's. */
-const LOOKS = 5;
 
-/** What a company had on the day before: its best records meet those of the others, the better ones first. */
-function nominate(player: Player): Nominee[] {
-  const yesterday = midnight() - 1;
-  return contest(player, yesterday)
+/** Who meets after a day that ends then, the best first; each brings his best records. Too few make no ceremony. */
+function nominate(player: Player, end: number): Nominee[] {
+  if (!player.data.GetZhuXianBit(OPENING_QUEST)) return [];
+  const nominees = contest(player, end)
     .slice(0, NOMINEES)
-    .map(({ entries, jiequ, ...one }, place) => ({
+    .map(({ entries, jiequ, ...one }) => ({
       ...one,
-      body: one.guid.includes('robot')
-        ? one.sex + 2 * Math.floor(LOOKS * chance(today(), place))
-        : world.get(Number(one.guid))?.data.GetHeadId() || (one.sex === MAN ? 1 : 2),
       records: entries
         .filter((entry) => entry !== undefined)
         .sort((a, b) => b.sale - a.sale)
         .slice(0, ENTER_MUSIC_RECORD_COUNT)
         .map(({ id, name, sale, compound_info }) => ({ id, name, sale, compound_info })),
     }));
+  return nominees.length === NOMINEES ? nominees : [];
 }
 
-/** Plays the knock-out of the day: it always ends the same. */
-function play({ memory }: Player) {
-  const entrants = (memory.nominees ?? []).map((one) => ({ ...one, round: Rank.RANK_32 as number }));
+/** Plays a knock-out: it always ends the same. */
+function play(nominees: readonly Nominee[]) {
+  const entrants = nominees.map((one) => ({ ...one, round: Rank.RANK_32 as number }));
   const lists = knockOut(firstPairs.flat().map((place) => entrants[place - 1]));
   return { entrants, lists };
 }
 
-/** How far the player's company comes in the ceremony of the day. */
-const placeOf = (player: Player): number | undefined =>
-  player.memory.nominees?.length
-    ? play(player).entrants.find(({ guid }) => guid === `${player.id}`)?.round
-    : undefined;
+/** How far the player's company comes in a ceremony, if it is called. */
+const placeOf = ({ id }: Player, nominees: readonly Nominee[] = []): number | undefined =>
+  nominees.length > 0 ? play(nominees).entrants.find(({ guid }) => guid === `${id}`)?.round : undefined;
 
-/** What the ceremony of the day brings. */
-function rewardOf(player: Player): readonly number[] {
-  const place = placeOf(player);
+/** What a ceremony brings. */
+function rewardOf(player: Player, nominees = player.memory.nominees): readonly number[] {
+  const place = placeOf(player, nominees);
   return place ? awardFor(place, player.data.GetJieQu()) : [];
 }
 
-everyDay((player) => {
+/** The ceremony about the company's last records, if there was one on a day on which nobody was there. */
+function forgotten(player: Player): Nominee[] {
+  const { settled, entries = [] } = player.memory;
+  const last = Math.max(0, ...entries.map(({ time }) => time));
+  const isForgotten = settled === today(last) && settled < today() - 1;
+  return isForgotten ? nominate(player, midnight(midnight(last) + 1.5 * DAY) - 1) : [];
+}
+
+endDay((player) => {
   const { data, memory } = player;
   const missed = data.GetPlayerBit(BIT_PINGJIANG) ? [] : rewardOf(player);
-  if (missed.length > 0) post(player, '格莱美奖励', '您有一份格莱美奖励尚未领取，现在为您送上！', missed);
-  const nominees = data.GetZhuXianBit(OPENING_QUEST) ? nominate(player) : [];
-  memory.nominees = nominees.length === NOMINEES ? nominees : [];
-  // Whoever is not called to a ceremony has nothing to wait for.
-  data.SetPlayerBit(BIT_PINGJIANG, memory.nominees.length === 0);
-  if (placeOf(player) === Rank.RANK_1) data.SetAppraisalFirstCount(data.GetAppraisalFirstCount() + 1);
+  const last = rewardOf(player, forgotten(player));
+  const nominees = nominate(player, midnight() - 1);
+  return () => {
+    for (const reward of [missed, last])
+      if (reward.length > 0) post(player, '格莱美奖励', '您有一份格莱美奖励尚未领取，现在为您送上！', reward);
+    memory.nominees = nominees;
+    // Whoever is not called to a ceremony has nothing to wait for.
+    data.SetPlayerBit(BIT_PINGJIANG, nominees.length === 0);
+    if (placeOf(player, nominees) === Rank.RANK_1)
+      data.SetAppraisalFirstCount(data.GetAppraisalFirstCount() + 1);
+  };
 });
 
 const told = ({ player1, player2, winner }: Duel<Nominee & { round: number }>) => {
@@ -103,7 +107,7 @@ on('pingjiang', (player) => {
     player.send('pingjiang', JSON.stringify({ ranks: {}, round_infos: [] }));
     return;
   }
-  const { entrants, lists } = play(player);
+  const { entrants, lists } = play(player.memory.nominees);
   const answer = {
     ranks: Object.fromEntries(
       entrants.map(({ guid, head, name, round, total_sale }) => [guid, { head, name, round, total_sale }]),
@@ -119,7 +123,7 @@ on('pingjiang_reward', (player) => {
   const { data } = player;
   if (data.GetPlayerBit(BIT_PINGJIANG)) return;
   data.SetPlayerBit(BIT_PINGJIANG, true);
-  const place = placeOf(player);
+  const place = placeOf(player, player.memory.nominees);
   const reward = rewardOf(player);
   if (!place || reward.length === 0) return;
   give(player, reward);

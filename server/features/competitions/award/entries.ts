@@ -3,7 +3,7 @@ import { everyDay } from '../../../game/everyDay';
 import { found } from '../../../game/found';
 import { on } from '../../../game/on';
 import type { Player } from '../../../game/Player';
-import { byAge, robot } from '../../../game/rankings';
+import { bodyOf, byAge, robot } from '../../../game/rankings';
 import { TemplateStore } from '../../../game/tables';
 import { world } from '../../../game/world';
 import { ownsSong } from '../../recording/ownSongs';
@@ -34,6 +34,7 @@ export interface Contestant {
   readonly name: string;
   readonly head: string;
   readonly sex: number;
+  readonly body: number;
   readonly vip: number;
   readonly jiequ: number;
   /** The records that count, in their places. */
@@ -109,7 +110,7 @@ everyDay((player) => {
   tell(player);
 });
 
-/** Companies of the same size compete with the same others: those of the day's first record, however they grow. */
+/** Companies of the same size compete: the one of the day's first record, however they grow. */
 const sizeOf = (player: Player, until: number): number =>
   madeBy(player, until)[0]?.scale ?? player.data.GetCompanyScale();
 
@@ -143,6 +144,7 @@ function contestant(player: Player, until: number): Contestant {
     name: data.GetName(),
     head: data.GetHead(),
     sex: data.GetSex(),
+    body: bodyOf(player),
     vip: data.GetVip(),
     jiequ: data.GetJieQu(),
     entries,
@@ -150,26 +152,20 @@ function contestant(player: Player, until: number): Contestant {
   };
 }
 
-const areaOf = ({ data }: Player) => TemplateStore.getJiequTempById(data.GetJieQu())?.paihangbang_area;
-
 /** All who compete with a company, the best first, as it is now or was. It is among them once it has sold something. */
 export function contest(player: Player, until = Date.now() / 1000): Contestant[] {
+  const size = sizeOf(player, until);
   const robots = Array.from({ length: ROBOTS }, (_, place) => {
-    const { guid, name, head } = robot(today(until) + sizeOf(player, until), place);
     const entries = placed(made(player, place, until), today(until));
-    const jiequ = player.data.GetJieQu();
     return {
-      guid,
-      name,
-      head,
-      sex: place % 2 ? 1 : 2,
+      ...robot(today(until) + size, place),
       vip: place % 9,
-      jiequ,
+      jiequ: player.data.GetJieQu(),
       entries,
       total_sale: sumOf(entries),
     };
   });
-  const neighbours = world.others(player).filter((other) => areaOf(other) === areaOf(player));
+  const neighbours = world.others(player).filter((other) => sizeOf(other, until) === size);
   const companies = [player, ...neighbours].map((one) => contestant(one, until));
   return [...robots, ...companies]
     .filter(({ total_sale }) => total_sale > 0)

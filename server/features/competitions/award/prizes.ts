@@ -12,8 +12,6 @@ const NOMINEES = 5;
 const ARTIST = 0;
 /** The jury knows companies with a player better than the others. */
 const KNOWN = 2;
-/** The first rows are for whoever has no other look. */
-const LOOKS = 6;
 
 const times = () => TemplateStore.getPrize_configTempById(1)!;
 const isPast = (time: number): boolean => Date.now() / 1000 > midnight() + secondsAt(time);
@@ -51,11 +49,10 @@ function nominees(player: Player, prize: number, dayStart = midnight()) {
   const winner = Math.floor(chance(day, prize) * chosen.length);
   const isForArtist = TemplateStore.getPrize_eventTempById(eventOf(day, prize))?.type === ARTIST;
   return chosen.map((one, i) => {
-    const { guid, name, head, sex, entries } = one;
+    const { guid, name, head, sex, body, entries } = one;
     const { id, name: music_name, sale, compound_info } = entries.find((entry) => entry)!;
     return {
-      ...{ guid, name, head, sex, id, music_name, sale, compound_info },
-      body: isRobot(guid) ? 1 + (numberOf(guid) % LOOKS) : (world.get(Number(guid))?.data.GetHeadId() ?? 0),
+      ...{ guid, name, head, sex, body, id, music_name, sale, compound_info },
       ...(isForArtist ? artistOf(one, prize, day) : { star_id: 0, star_name: '' }),
       win_flag: Number(i === winner),
       theme_id: themeOf(day, prize),

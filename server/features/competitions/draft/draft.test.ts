@@ -6,7 +6,7 @@ import { countOf, give } from '../../../game/goods';
 import type { TestClient } from '../../../game/TestClient';
 import { enterGrown } from '../../../game/testServer';
 import { world } from '../../../game/world';
-import { type Rival, rivalAt } from './ladder';
+import { highest, type Rival, rivalAt } from './ladder';
 
 afterEach(() => {
   vi.restoreAllMocks();
@@ -31,6 +31,8 @@ test('a victory takes the place of whoever is beaten, and others stand above it 
   const { data } = player;
   const [easy] = await rivalsOf(player);
   expect(easy.rank).toBeLessThan(data.GetDraftRank());
+  // The ranking tells the same of him.
+  expect(highest(player.company, easy.rank).at(-1)).toEqual(easy);
   // Nobody else attacks meanwhile.
   vi.spyOn(Math, 'random').mockReturnValue(0.5);
   const [result, { rank, fightData }] = (await challenge(player, easy)) as [string, any];

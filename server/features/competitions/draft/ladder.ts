@@ -6,7 +6,7 @@ import { robot } from '../../../game/rankings';
 import { readIds } from '../../../game/readList';
 import { world } from '../../../game/world';
 import { rivals } from '../../song_creation/lineups';
-import { fightersOf, figureOf, seatsOf, strongest, teamOf } from '../contenders';
+import { fightersOf, seatsOf, strongest, teamOf } from '../contenders';
 
 /** Everybody of a server stands on one ladder. The server plays whoever holds a place that no company has won. */
 export const PLACES = 500;
@@ -47,13 +47,13 @@ export const bestForce = (player: Player): number =>
 
 /** One of the server's companies. Those above the player are stronger than he, those below weaker. */
 function robotAt(player: Player, rank: number, force = bestForce(player) * strengthAt(player, rank)): Rival {
-  const { guid, name, head } = robot(SEED, rank);
+  const { guid, name, head, sex, body } = robot(SEED, rank);
   return {
     own_guid: guid,
     own_name: name,
     own_titles: rank <= 20 ? 1 + (rank % 7) : 0,
-    own_sex: rank % 2 ? 1 : 2,
-    own_body: figureOf(rank),
+    own_sex: sex,
+    own_body: body,
     own_head: head,
     rank,
     force: Math.max(Math.floor(force), LEAST),
@@ -90,7 +90,11 @@ export function rivalAt(player: Player, rank: number, force?: number): Rival {
 /** Who holds the first places. The player's own strength, by which the others are measured, is worked out once. */
 export function highest(player: Player, count: number): Rival[] {
   const own = bestForce(player);
-  return Array.from({ length: count }, (_, i) => rivalAt(player, i + 1, own * strengthAt(player, i + 1)));
+  const known = player.memory.draftRivals ?? [];
+  return Array.from({ length: count }, (_, i) => i + 1).map((rank) =>
+    // Whoever can be challenged is as strong here as there.
+    rivalAt(player, rank, known.find((one) => one.rank === rank)?.force ?? own * strengthAt(player, rank)),
+  );
 }
 
 /** The artists of a rival. A company defends itself with those that it has now. */

@@ -85,13 +85,13 @@ export function venueAt(player: Player, row: VenueRow): Venue {
   const person = homesOf().get(id);
   const team = { id, hp, star_list: teamOf(LINEUP, SEED, id) };
   if (!person) {
-    const { name, head } = robot(SEED, id);
+    const { name, head, sex } = robot(SEED, id);
     return {
       ...team,
       own_guid: '',
       own_name: `${name}乐队`,
       own_head: head,
-      own_sex: id % 2 ? 1 : 2,
+      own_sex: sex,
       ...guildFields(undefined),
       own_award: [],
     };

@@ -5,11 +5,10 @@ import type { Player } from '../../../game/Player';
 import { robot } from '../../../game/rankings';
 import { readIds } from '../../../game/readList';
 import { rivals } from '../../song_creation/lineups';
-import { fightersOf, figureOf, strongest, teamOf } from '../contenders';
+import { fightersOf, strongest, teamOf } from '../contenders';
 
 export const LINEUP = 8;
 const LEAST = 100;
-const [MAN, WOMAN] = [1, 2];
 
 /** A company that takes part, with the artists whom it sends. */
 export interface Company {
@@ -42,15 +41,6 @@ export const strengthOf = (player: Player): number => Math.max(forceOf(defenders
 
 /** A company that the server plays. */
 export function robotCompany(seed: number, place: number, force: number): Company {
-  const { guid, name, head } = robot(seed, place);
   const team = rivals(force, teamOf(LINEUP, seed, place));
-  return {
-    guid,
-    name,
-    head,
-    sex: place % 2 ? MAN : WOMAN,
-    body: figureOf(place),
-    force: forceOf(team),
-    team,
-  };
+  return { ...robot(seed, place), force: forceOf(team), team };
 }

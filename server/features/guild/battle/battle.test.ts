@@ -3,6 +3,7 @@ import { MINUTE } from '../../../game/clock';
 import { forceOf } from '../../../game/fight';
 import type { TestClient } from '../../../game/TestClient';
 import { enterGrown } from '../../../game/testServer';
+import { strongest } from '../../competitions/contenders';
 import { placeOf } from '../members';
 import { battleOf, type Team } from './bracket';
 import { entriesOf, lineUpOf, registeredIn, slotsOf } from './lineUps';
@@ -126,4 +127,26 @@ test('the fights can be watched, and the place of the guild is rewarded once', a
   goTo(481);
   await ben.ask('jituan_fight_award');
   expect(guild!.data.IsMemberFightAward(placeOf(guild!, `${id}`))).toBe(false);
+});
+
+test('whoever has sent artists but not taken his award finds one letter, however long he was away', async () => {
+  const [carl, dora, emil] = [await enterGrown('carl'), await enterGrown('dora'), await enterGrown('emil')];
+  for (const player of [carl, dora])
+    await player.ask('jituan_fight_shangzhen', `${strongest(player.company, 3)},`);
+  goTo(155);
+  await dora.ask('jituan_fight_award');
+  const letters = async (minutes: number) => {
+    goTo(minutes);
+    await carl.ask('ping_pong');
+    return [carl, dora, emil].map(({ company: { mails } }) => {
+      const titles = Array.from({ length: 30 }, (_, i) => mails.GetMailTitle(i));
+      return titles.filter((title) => title === '商会战奖励').length;
+    });
+  };
+  expect([await letters(160), await letters(215), await letters(239)]).toEqual([
+    [0, 0, 0],
+    [1, 0, 0],
+    [1, 0, 0],
+  ]);
+  expect(await letters(5 * 240)).toEqual([2, 1, 0]);
 });

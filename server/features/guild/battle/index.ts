@@ -7,6 +7,7 @@ import { followGuild, type Guild } from '../../../game/Guild';
 import { reward } from '../../../game/goods';
 import { on } from '../../../game/on';
 import type { Player } from '../../../game/Player';
+import { post } from '../../../game/post';
 import { TemplateStore } from '../../../game/tables';
 import { world } from '../../../game/world';
 import { isOwned } from '../../competitions/contenders';
@@ -34,6 +35,13 @@ declare module '../../../game/Guild' {
     battle: number;
     /** How it went into the last one that it fought. */
     fought: { battle: number; team: Team };
+  }
+}
+
+declare module '../../../game/Player' {
+  interface Memory {
+    /** The last battle whose award the company has, or had no part in. */
+    battleAwarded: number;
   }
 }
 
@@ -99,13 +107,18 @@ followGuild(prepare);
 
 const isOver = (): boolean => phaseAt(now()).state === State.RESULTS;
 
+/** The number of the last battle that is over. */
+function lastNumber(): number {
+  const { battle, state } = phaseAt(now());
+  return state === State.PREPARATION ? battle - 1 : battle;
+}
+
 /** The last battle of each server. */
 const battles = new Map<number, { number: number; battle: Battle }>();
 
 /** A battle that was fought ends the same after a restart: each guild knows how it went into it. */
 function lastBattle(sid: number): Battle {
-  const { battle: current, state } = phaseAt(now());
-  const number = state === State.PREPARATION ? current - 1 : current;
+  const number = lastNumber();
   const held = battles.get(sid);
   if (held?.number === number) return held.battle;
   const guilds = guildsOf(sid);
@@ -175,11 +188,27 @@ function spectator({ guild, id }: Player): [guild: Guild, member: number] | unde
   return member < 0 ? undefined : [guild, member];
 }
 
+const awardOf = (guild: Guild) => TemplateStore.getJt_fight_rankTempById(rankOf(guild) || UNRANKED)!;
+
 on('jituan_fight_award', (player) => {
   const [guild, member] = spectator(player) ?? [];
   if (!guild || guild.data.IsMemberFightAward(member!)) return;
   guild.data.SetBit0(member!, AWARDED, true);
-  reward(player, TemplateStore.getJt_fight_rankTempById(rankOf(guild) || UNRANKED)!.award);
+  player.memory.battleAwarded = lastNumber();
+  reward(player, awardOf(guild).award);
+});
+
+/** Whoever has sent artists and was not there for the results finds one letter. */
+follow((player) => {
+  const { guild, memory, id } = player;
+  const last = lastNumber();
+  if (!guild || isOver() || memory.battleAwarded === last) return;
+  const isDue =
+    memory.battleAwarded !== undefined && entriesOf(guild, placeOf(guild, `${id}`)).some((one) => one.id > 0);
+  memory.battleAwarded = last;
+  if (!isDue) return;
+  const { name, award } = awardOf(guild);
+  post(player, '商会战奖励', `您的商会在上期的商会战中的名次：${name}，请查收奖励！`, award);
 });
 
 /** The player has watched the battle. */

@@ -5,7 +5,7 @@ import { StockRedEnvelopeItem } from '../../../../src/features/stocks/records';
 import { isRestDay, LOT, worthOf } from '../../../../src/features/stocks/trading';
 import { SystemId } from '../../../../src/ui/registry/SystemId';
 import { now } from '../../../game/clock';
-import { everyDay } from '../../../game/everyDay';
+import { endDay, everyDay } from '../../../game/everyDay';
 import { found } from '../../../game/found';
 import { give, pay, reward } from '../../../game/goods';
 import { on } from '../../../game/on';
@@ -91,24 +91,23 @@ function settle({ data }: Player): void {
   data.SetStockFinalCapital(capital);
 }
 
-function rewardPlace(player: Player): void {
-  const { my_rank: place } = rankingFor(player);
+endDay((player) => {
+  const { memory } = player;
+  memory.stockWeekEnd ??= nextMonday();
+  if (now() < memory.stockWeekEnd) return undefined;
+  // Every company has a starting capital, but who can't trade yet knows nothing of the ranking.
+  const place = isOpen(player, SystemId.SYS_SH3) ? rankingFor(player).my_rank : 0;
   const row = TemplateStore.data.tb_shangshi_paihangbang.find(
     ({ ranking: [first, last] }) => first <= place && place <= last,
   );
-  if (row) post(player, '股金排行奖励', `您在上期的股金排行中排名第${place}，这是您的奖励！`, row.reward);
-}
-
-everyDay((player) => {
-  const { data, memory } = player;
-  data.SetBuyStockMoneyCount(0);
-  memory.stockWeekEnd ??= nextMonday();
-  if (now() < memory.stockWeekEnd) return;
-  memory.stockWeekEnd = nextMonday();
-  settle(player);
-  // Every company has a starting capital, but who can't trade yet knows nothing of the ranking.
-  if (isOpen(player, SystemId.SYS_SH3)) rewardPlace(player);
+  return () => {
+    memory.stockWeekEnd = nextMonday();
+    settle(player);
+    if (row) post(player, '股金排行奖励', `您在上期的股金排行中排名第${place}，这是您的奖励！`, row.reward);
+  };
 });
+
+everyDay(({ data }) => data.SetBuyStockMoneyCount(0));
 
 on('stock_settlement', (player) => {
   const { data } = player;
