@@ -146,9 +146,10 @@ export const RecordDetails = ({ children, seatsY, cover, buttons, renameBox }: R
     <Foot height={170}>
       {buttons}
       <Box name="box_kslz" at={[0, 0, 720, 170]} visible={false} mouseThrough>
-        <CheckBox name="checkBox_kslz" at={[40, 60]} mouseEnabled={false} />
-        <Label look="white" text="快速录制" at={[104, 60, 130, 52]} />
-        <Box name="box_kslz_checkBox" at={[24, 40, 220, 92]} />
+        <Box name="box_kslz_checkBox" at={[24, 40, 220, 92]}>
+          <CheckBox name="checkBox_kslz" at={[16, 20]} mouseEnabled={false} />
+          <Label look="white" text="快速录制" at={[80, 20, 130, 52]} />
+        </Box>
         <Button name="btn_buy" skin="ui/luzhi1/btn_kaishi.png" stateNum={3} at={[250, 28, 300, 116]} middle />
         <Image name="image_cost" skin="ui/icon/item_4.png" at={[290, 52, 56, 56]} mouseEnabled={false} />
         <Label

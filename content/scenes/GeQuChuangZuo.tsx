@@ -163,7 +163,7 @@ const stage = (
     {things.map((_, i) => (
       <Fragment i={i} />
     ))}
-    <Button name="btn_bx" skin="help" scale={0.9} at={[486, 424]} visible={false} />
+    <Button name="btn_bx" skin="help" scale={0.9} at={[508, 454]} visible={false} />
     <Box name="box_bx" at={[179, 100, 362, 140]} middle visible={false}>
       <Image name="image_grid_back" skin="ui/luzhi/speech.png" at={[0, 0, 362, 134]} />
       <Box name="box_grid" at={[0, 16, 362, 90]}>

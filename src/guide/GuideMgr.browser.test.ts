@@ -346,8 +346,9 @@ test('the way to a building names what to show there, and forgets it when the ta
   root.general.open(PageId.BUMEN_MAIN_PAGE);
   wait(1100);
   expect(guide.hud_pk_target).toBe('view_luzhi,btn_faxing');
-  root.general.close(PageId.BUMEN_MAIN_PAGE);
-  guide.gotoPage(3);
+  // The department that is open makes room for the next one.
+  guide.gotoPage(4);
+  expect(root.general.isOpened(PageId.BUMEN_MAIN_PAGE)).toBe(false);
   wait(1100);
   expect(guide.hud_pk_target).toBe('');
 });

@@ -141,6 +141,15 @@ test('what was made while the line was cut makes room for the next thing', async
   expect(view.txt_cp_name.text).toBe(TemplateStore.getChangpianTempById(GOOD)!.name);
 });
 
+test('what a designer draws up after his time takes the place of what is shown', async () => {
+  const { place, show, tell } = await openSongs();
+  place([[SIMPLE, RECORD]]);
+  const view = await show(PageId.GEQU_CREATE);
+  place([[GOOD, RECORD]]);
+  tell(({ player }) => player.SetGqczTime(1));
+  expect(view.txt_cp_name.text).toBe(TemplateStore.getChangpianTempById(GOOD)!.name);
+});
+
 test('a designer who comes for diamonds introduces himself', async () => {
   const { root, show, tell } = await openSongs();
   tell(({ player }) => player.SetCurDesignerId(1));
@@ -164,6 +173,16 @@ test('an empty music box shows nothing to make, and its buttons do nothing', asy
   press(view.btn_next);
   press(view.btn_quick_chuanzuo);
   expect(requests()).toEqual([]);
+});
+
+test('when everything is made, the player hears so from each control', async () => {
+  const { place, show, tell, tips } = await openSongs();
+  tell(({ player }) => player.SetJieQu(24));
+  place([[SIMPLE, RECORD, true]]);
+  const { view0, box_bh_add, btn_quick_chuanzuo, btn_chuangzuo } = await show(PageId.GEQU_CREATE);
+  const controls = [view0, box_bh_add, btn_quick_chuanzuo, btn_chuangzuo];
+  controls.forEach(press);
+  expect(tips).toEqual(controls.map(() => '这张唱片已经创作过啦~'));
 });
 
 test('an album of the rack rises, and the close button leads back from it first', async () => {

@@ -58,6 +58,8 @@ export abstract class Navigation extends SystemGates {
       holdInput(delay);
       timer.once(delay, this, this.pointAt, [place.control, strong]);
     } else {
+      // All departments share a page: one that is open would stay.
+      app.uiRoot.general.close(PageId.BUMEN_MAIN_PAGE);
       holdInput(TAP + travel);
       this.hud_pk_target = place.control;
       timer.once(TAP + travel, this, this.tap, [place.building || building]);

@@ -151,7 +151,10 @@ test('a release counts down, can be ended for diamonds, and is collected once', 
     end_time: NOW + HOUR,
     award: [19, 500],
   };
-  tell(({ player }) => player.SetHwFaXingRecordList(2, JSON.stringify(release)));
+  const sell = (place: number, end_time: number) =>
+    tell(({ player }) => player.SetHwFaXingRecordList(place, JSON.stringify({ ...release, end_time })));
+  sell(2, NOW + HOUR);
+  sell(3, NOW + HOUR / 2);
   pass(600);
   expect([view.label_time.text, view.label_ksCost.text, view.btn_lq.visible]).toEqual([
     '01:00:00',
@@ -159,10 +162,15 @@ test('a release counts down, can be ended for diamonds, and is collected once', 
     false,
   ]);
   press(view.btn_ks);
-  sync.serverTimeBys += HOUR;
-  pass(500);
+  // It is the last of the list now, but the player stays with it.
+  sell(2, NOW);
+  pass(600);
   expect([view.label_time.text, view.btn_ks.visible]).toEqual(['发行完成', false]);
   press(view.btn_lq);
+  tell(({ player }) => player.SetHwFaXingRecordList(2, ''));
+  sync.serverTimeBys += HOUR / 2;
+  pass(600);
+  expect([view.label_time.text, view.btn_ks.visible]).toEqual(['发行完成', false]);
   expect(requests()).toEqual([
     ['haiwaifx_end', 2, 2],
     ['haiwaifx_end', 2, 1],

@@ -26,6 +26,13 @@ const BUTTON = { y: 98, left: 94, middle: 232, right: 368 } as const;
 const DOUBLE_TAP = 500;
 
 const general = () => app.uiRoot.general;
+
+/** Tells that nothing is left to do for it. All of them can be made before the designer brings more. */
+function isMade({ complete }: CreationEntry): boolean {
+  if (complete) app.showTip('这张唱片已经创作过啦~');
+  return complete;
+}
+
 /** What can be created, and what is still needed for it. */
 export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
   private stage!: CreationStage;
@@ -53,7 +60,9 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
     scope.watch(data, 'CurDesignerId', this.onDesigner);
     scope.watch(data, 'GqczFightInfo', this.showForce);
     scope.watch(data, 'Diamond', this.showPrice);
-    scope.watch(data, ['GqczChangPianTime', 'GqczTime'], this.tick);
+    scope.watch(data, 'GqczChangPianTime', this.tick);
+    // With each term the designer draws up something new, also for the same places.
+    scope.watch(data, 'GqczTime', this.updataCp);
     scope.listen(itemMgr, EngineEvent.CHANGE, this.refresh);
     scope.result('OPRATE_GQCZ_RESET_SUCCESS', this.onRenewed);
     scope.result('OPRATE_GQCZ_MAKE_SUCCESS', this.onMade);
@@ -200,12 +209,7 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
 
   private onListSelect({ type }: PointerInput, position: number): void {
     const entry = this.entries[position];
-    if (type !== EngineEvent.CLICK || !entry) return;
-    if (entry.complete) {
-      app.showTip('这张唱片已经创作过啦~');
-      return;
-    }
-    if (position === this.selected) return;
+    if (type !== EngineEvent.CLICK || !entry || isMade(entry) || position === this.selected) return;
     const cell: GequSlotCell | undefined = this.view.list_slot.getCell(position);
     if (cell) ButtonTween.BtnTween(cell.viewUI.box_root);
     this.updataCreatCp(position, true);
@@ -225,7 +229,7 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
 
   private onFragment(position: number): void {
     const { entry, view } = this;
-    if (!entry) return;
+    if (!entry || isMade(entry)) return;
     if (app.gequMgr.haveStar) {
       const { index, type, id } = entry;
       general().open<number>(
@@ -254,7 +258,8 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
 
   private protect(): void {
     const { entry } = this;
-    if (entry) general().open<number>(PageId.GEQU_CREATE_BAOHU, (page) => page.setData(entry.index));
+    if (!entry || isMade(entry)) return;
+    general().open<number>(PageId.GEQU_CREATE_BAOHU, (page) => page.setData(entry.index));
   }
 
   private showRecord(): void {
@@ -269,12 +274,13 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
   private createAtOnce(): void {
     const { gequMgr } = app;
     const { entry } = this;
+    if (!entry || isMade(entry)) return;
     if (gequMgr.starForce === 0) this.openLineup();
     else if (this.stage.isComplete) app.showTip('已经可以创作了哦~');
     else if (gequMgr.robsLeft === 0) {
       app.showTip('争夺次数不足');
       app.open(PageId.TONGYONG_BUY_TIMES, BuyTimes.TYPE_GEQU);
-    } else general().open<number>(PageId.GEQU_CREATE_ONEKEY_PAGE, (page) => page.setData(entry?.index ?? 0));
+    } else general().open<number>(PageId.GEQU_CREATE_ONEKEY_PAGE, (page) => page.setData(entry.index));
   }
 
   // What the server does.
@@ -300,7 +306,7 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
 
   private make(): void {
     const { entry, stage } = this;
-    if (!entry || entry.complete) return;
+    if (!entry || isMade(entry)) return;
     if (!stage.isComplete && !app.itemMgr.checkItemCount(stage.fragments)) return;
     this.making.ask(true, () => app.network.call_gqcz_make(entry.index));
   }

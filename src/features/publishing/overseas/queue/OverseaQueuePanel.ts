@@ -68,7 +68,8 @@ export class OverseaQueuePanel extends TabPanelBase<'FaXingHaiWaiUI'> {
     tab.label_count.text = `发行队列${releases.length}/${maxOverseaPublish}`;
     tab.image_empty.visible = releases.length === 0;
     tab.box_info.visible = releases.length > 0;
-    this.show(0, isAnimated);
+    // Whoever has paid for the end of a release goes on to collect it.
+    this.show(Math.max(releases.indexOf(this.slot!), 0), isAnimated);
   }
 
   private turn(step: number): void {
