@@ -74,6 +74,11 @@ test('a keyboard that comes up on a phone does not reshape the game, turning it 
     [360, 300],
     [640, 360],
   ]);
+  // Turned with its keyboard, which then goes while the field stays open.
+  expect([size(360, 300, true), size(360, 640, true)]).toEqual([
+    [360, 300],
+    [360, 640],
+  ]);
   host.pretend({ desktop: true, pixelRatio: 1, width: 640, height: 500, writing: true });
   main.onResize();
   expect(stage.height).toBe(500);

@@ -153,10 +153,10 @@ export class Main {
     App.instance.onResize(clientWidth, clientHeight, clientScale);
   }
 
-  /** Takes the size of the window, unless the keyboard of a phone has changed one side of it. */
+  /** Takes the size of the window, unless the keyboard of a phone covers a part of it. */
   private checkClientSize(): void {
     const { width, height, pixelRatio, desktop, writing } = host;
-    if (!desktop && writing && this.width > 0 && (width === this.width) !== (height === this.height)) return;
+    if (!desktop && writing && width === this.width && height < this.height) return;
     this.width = width;
     this.height = height;
     stage.setSize(width * pixelRatio, height * pixelRatio);

@@ -69,13 +69,22 @@ export class DailyTaskPage extends TabbedPageBase {
     followGuide(false);
   }
 
+  override layout(): void {
+    super.layout();
+    if (this.view) this.fitBackdrop();
+  }
+
   protected override selectHandel(index: number): void {
     super.selectHandel(index);
     const { btn_tab, img_di } = this.view;
     ButtonTween.BtnTween(btn_tab[`item${index}`]);
     img_di.skin = `${AssetPath.ui}renwu/tu_rwd${index === DailyTaskPage.TAB_GZ ? '_1' : '1'}.png`;
-    const height = index === DailyTaskPage.TAB_CJ ? BACKDROP.short : BACKDROP.height;
-    img_di.height = height + app.top_offsetY + app.bottom_offsetY;
+    this.fitBackdrop();
+  }
+
+  private fitBackdrop(): void {
+    const height = this.selectIdx === DailyTaskPage.TAB_CJ ? BACKDROP.short : BACKDROP.height;
+    this.view.img_di.height = height + app.top_offsetY + app.bottom_offsetY;
   }
 
   /** Closed tabs leave no gaps. */

@@ -53,7 +53,11 @@ const scenes = {
   Whole: {
     type: 'View',
     props: size(720, 1280),
-    children: [node('Button', 'btn_close', size(720, 1280)), node('Label', 'txt_close', { y: 1200 })],
+    children: [
+      node('Image', 'img_place', { y: -160, ...size(720, 1600) }),
+      node('Button', 'btn_close', size(720, 1280)),
+      node('Label', 'txt_close', { y: 1200 }),
+    ],
   },
   Cell: {
     type: 'View',
@@ -106,7 +110,7 @@ function open(pageId: number, layer = root.general) {
   return { page, view: page.view as any };
 }
 
-test('the view stands in the middle; its top, bottom and closing area reach the edges of a taller screen', () => {
+test('the view stands in the middle; its top, bottom, backdrop and closing area reach the edges of a taller screen', () => {
   Object.assign(app, { top_offsetY: 82, bottom_offsetY: 140 });
   root.resize(720, 1560);
   const { view } = open(PageId.TIPS);
@@ -120,7 +124,11 @@ test('the view stands in the middle; its top, bottom and closing area reach the 
     // Once more, from the places that the scene gives.
     root.resize(720, 1560);
   }
+  const { img_place: place } = whole;
+  root.resize(720, 2000);
+  expect([place.x, place.y, place.scaleX, place.scaleY]).toEqual([-90, -360, 1.25, 1.25]);
   root.resize(960, 1280);
+  expect([place.x, place.y, place.scaleX, place.scaleY]).toEqual([0, -160, 1, 1]);
   expect(view.localToGlobal({ x: 0, y: 0 })).toMatchObject({ x: 120, y: 0 });
 });
 

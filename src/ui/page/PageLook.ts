@@ -1,10 +1,12 @@
 import { app } from '../../core/app';
-import { DESIGN_HEIGHT } from '../../core/design';
-import { type Node, Sprite, timer, tween, type View } from '../../engine';
+import { DESIGN_HEIGHT, DESIGN_WIDTH } from '../../core/design';
+import { Image, type Node, Sprite, timer, tween, type View } from '../../engine';
 import { UIColor } from '../registry/UIColor';
 
 /** How far below the screen a bottom begins that slides in. */
 const BELOW = 130;
+/** Pictures at least as tall are painted to fill the screen behind a page. */
+const BACKDROP = 1500;
 
 /** What pages may have: parts that stand at the edges of the screen, and what closes them. */
 export type PageView = View & {
@@ -44,6 +46,7 @@ export class PageLook {
     for (const node of [view, top, bottom]) if (node) tween.clearAll(node);
     view.scaleBoth(Math.min(page.width / view.width, page.height / Math.min(view.height, DESIGN_HEIGHT)));
     view.position.set(page.width / 2, page.height / 2);
+    this.fillScreen(view);
     if (top) top.y = this.inDesign(top, 'y') - app.top_offsetY;
     if (body) {
       body.y = this.inDesign(body, 'y') - app.top_offsetY;
@@ -55,6 +58,19 @@ export class PageLook {
     if (close && this.inDesign(close, 'height') === DESIGN_HEIGHT) {
       close.y = -app.top_offsetY;
       close.height = DESIGN_HEIGHT + app.top_offsetY + app.bottom_offsetY;
+    }
+  }
+
+  /** On a screen longer than its backdrop that grows from the middle. */
+  private fillScreen(view: PageView): void {
+    for (const picture of view.children) {
+      if (!(picture instanceof Image)) continue;
+      if (picture.width < DESIGN_WIDTH || picture.height < BACKDROP) continue;
+      const growth = Math.max(this.page.height / view.scaleY / picture.height, 1);
+      if (growth === 1 && !this.designed.has(picture)) continue;
+      picture.scaleBoth(growth);
+      picture.x = (DESIGN_WIDTH - picture.width * growth) / 2;
+      picture.y = DESIGN_HEIGHT / 2 + (this.inDesign(picture, 'y') - DESIGN_HEIGHT / 2) * growth;
     }
   }
 

@@ -95,7 +95,7 @@ export class BuildingClicks {
       // Something may have opened meanwhile, which the mask would lock.
       if (app.uiRoot.general.isHavePage) return;
       const { camera } = app.mainScene;
-      // On a slow phone the camera is still on its way: the mask goes with it.
+      // The camera may still be on its way, or the phone be turned: the mask goes with the building.
       const point = {
         get x() {
           return camera.getScenePxByCellX(x) * app.sceneScale;

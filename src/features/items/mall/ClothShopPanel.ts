@@ -64,6 +64,11 @@ export class ClothShopPanel extends TabPanelBase<'YinYueShangChengUI'> {
     list_cloth.array = [];
   }
 
+  override layout(): void {
+    const { height } = assortments[this.select];
+    this.view.list_cloth.height = height + app.top_offsetY + app.bottom_offsetY;
+  }
+
   private selectHandel(index: number): void {
     const { box_cloth_time, list_cloth } = this.view;
     this.select = index;
@@ -75,9 +80,9 @@ export class ClothShopPanel extends TabPanelBase<'YinYueShangChengUI'> {
 
   private updateList(): void {
     const { list_cloth } = this.view;
-    const { request, height, fabric } = assortments[this.select];
+    const { request, fabric } = assortments[this.select];
     app.uiRoot.general.getPage(PageId.MUSIC_SHOP)?.updateMoney(fabric);
-    list_cloth.height = height + app.top_offsetY + app.bottom_offsetY;
+    this.layout();
     const entries = this.rows
       .sort((a, b) => a.num - b.num)
       .map(

@@ -10,7 +10,8 @@ import type { RentOffer } from '../../guild/rules/offers';
 import { RentArtistRow } from './RentArtistRow';
 
 const NONE = -1;
-const OUTSIDE = 1280;
+/** Where the guild's artists stand, and where they come from. */
+const [INSIDE, OUTSIDE] = [544, 1280];
 
 /** At a contest an artist of the guild may help out. */
 export class MusicStarRentPage extends PageBase {
@@ -68,7 +69,9 @@ export class MusicStarRentPage extends PageBase {
   override layout(): void {
     super.layout();
     if (!this.view) return;
-    const { btn_start, view_star, image_ability } = this.view;
+    const { btn_start, view_star, image_ability, box_star } = this.view;
+    tween.clearAll(box_star);
+    box_star.y = INSIDE + app.bottom_offsetY;
     btn_start.y = 1228 + app.bottom_offsetY;
     view_star.y = 298 + app.bottom_offsetY / 2;
     image_ability.y = 529 + app.bottom_offsetY;
@@ -76,13 +79,12 @@ export class MusicStarRentPage extends PageBase {
 
   private comeIn(): void {
     const { image_title, view_star, image_ability, box_star } = this.view;
-    const rest = 544 + app.bottom_offsetY;
     [image_title, view_star, image_ability].forEach((node: Node, i) => {
       node.scaleBoth(0);
       tween.to(node, { scaleX: 1, scaleY: 1 }, 300, 'backOut', undefined, 150 * i);
     });
     box_star.y = OUTSIDE + app.bottom_offsetY;
-    tween.to(box_star, { y: rest }, 300, 'backOut', undefined, 450);
+    tween.to(box_star, { y: INSIDE + app.bottom_offsetY }, 300, 'backOut', undefined, 450);
   }
 
   /** The guild's offers have changed: the same row stays chosen as long as there is one. */
