@@ -8,10 +8,10 @@ import { icon, round, shade, text, vertical } from './svg';
 const cars = [
   { color: '#f0485a', kind: 'small' },
   { color: '#3f8ef0', kind: 'van' },
-  { color: '#e83c8c', kind: 'sport' },
+  { color: '#e8343c', kind: 'sport' },
   { color: '#ffc02e', kind: 'taxi' },
   { color: '#f0483c', kind: 'bike' },
-  { color: '#2fb0a0', kind: 'van' },
+  { color: '#d4dae4', kind: 'van' },
 ] as const;
 
 /** A rider from above, bent over his machine. */

@@ -114,6 +114,7 @@ export const enlarged = (): string[] => [
   ...range(6, (i) => `ui/baoxiang/tu_bx${i + 1}.png`),
   ...range(6, (i) => `ui/baoxiang/tu_bx${i + 1}_1.png`),
   ...range(9, (i) => `ui/tingjiping/tu_fj${i + 1}.png`),
+  ...range(6, (i) => `ui/chezi/car_${i + 1}.png`),
   ...[1, 2, 19].map((money) => `ui/icon/item_${money}.png`),
   // Portraits: scenes name a few as samples, some of them small, and artists even in place of figures.
   ...range(24, (i) => `ui/icon/star_${i + 1}.png`),

@@ -69,7 +69,7 @@ export default (
       <Image skin={`${folder}/tu_changji.png`} at={[125, 404, 470, 380]} />
       <Box name="box_cp" at={[205, 444, 300, 300]} middle>
         {/* The name at the foot of the cover lies under the record. */}
-        <Image name="image_cp" skin="ui/icon/cp_1.jpg" at={[75, 90, 150, 150]} />
+        <Image name="image_cp" skin="ui/icon/cp_1.jpg" at={[62, 88, 176, 176]} />
         <Image skin={`${folder}/tu_chang.png`} at={[0, 0, 300, 300]} />
       </Box>
       <Image

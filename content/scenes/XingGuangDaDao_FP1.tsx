@@ -9,7 +9,7 @@ const hover = {
 
 /** Three cards, one of which tells the luck of the day. */
 export default (
-  <Page background="ui/xingguangdadao/bg_wishes.jpg" animations={{ ani1: hover }}>
+  <Page background="ui/xingguangdadao/bg_night.jpg" animations={{ ani1: hover }}>
     <Box name="box_cards" at={[0, 0, 720, 1280]} mouseThrough>
       <Image name="image_light" skin="ui/tongyong/glow.png" at={[60, 290, 600, 620]} />
       <Label

@@ -284,7 +284,7 @@ export const tb_game_config = settings(
     dt_showreward: [diamond, itemIds.recordTicket, coin, itemIds.pen],
     number_questions: [3, 3, 4, 4, 5],
     dt_time: 9,
-    dt_score: [3, 100, 5, 80, 8, 60, 11, 40],
+    dt_score: [3, 100, 5, 80, 8, 60, 11, 40, 12, 20],
     dt_full_mark: 360,
     // Shooting: bullets at the start and for sale, as [bullets, diamonds] twice, and what a shot of each cannon takes.
     star_bullet: 40,

@@ -44,8 +44,10 @@ test('cars are made, driven, improved and recycled, and nobody loses what he can
     1,
     true,
   ]);
+  const coins = data.GetGaiZhuangBi();
   await maker.ask('mount_recycle', slot);
   expect([cars.GetMountId(slot), stars.GetStarMountIndex(artist - 1)]).toEqual([0, 0]);
+  expect(data.GetGaiZhuangBi() - coins).toBe((100 + 20 + 50) / 2);
 });
 
 test('a full garage still takes a car that is made of two others', async () => {

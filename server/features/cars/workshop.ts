@@ -90,13 +90,17 @@ on('mount_shop', (player, { type, mount_id: place, count }) => {
   player.tell(OPRATE_CAR, OPRATE_CAR_BUY_SUCCESS, JSON.stringify([row.pos]));
 });
 
-/** Half of what its levels have cost comes back. */
+/** Half of what its levels and parts have cost comes back. */
 on('mount_recycle', (player, { index }) => {
   const { cars } = player;
-  if (!carAt(player, index)) return;
+  const row = carAt(player, index);
+  if (!row) return;
   let spent = 100;
   for (let level = 1; level < cars.GetMountLv(index); level++)
     spent += TemplateStore.getCar_lvTempById(level)?.car_cost[1] ?? 0;
+  for (const part of row.refit)
+    for (let level = 1; level <= cars.GetMountRefit(index, part); level++)
+      spent += TemplateStore.getCar_refitTempById(level)?.refit_cost[1] ?? 0;
   scrap(player, index);
   player.tell(OPRATE_CAR, OPRATE_CAR_RECYCLE_SUCCESS, '');
   reward(player, [itemIds.carCoin, Math.floor(spent / 2)]);

@@ -5,6 +5,8 @@ import { world } from '../../game/world';
 
 /** Among the daily tasks of the guild. */
 const WATERING = 3;
+/** What a company asks of its own tree. */
+const INVITE = 3;
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'] });
@@ -118,6 +120,10 @@ test('members help each other with their trees, and talk', async () => {
   expect([treeOf(young).jindu, treeOf(0).water]).toEqual([jindu + 20, {}]);
   const watered = places.filter((place) => treeOf(place).water[carl.company.id]);
   expect(data.GetJtDailyTaskVal(WATERING)).toBe(watered.length);
+
+  const grown = data.GetTreeExp();
+  for (let i = 0; i < 2; i++) await carl.ask('planting_tree', INVITE);
+  expect(data.GetTreeExp()).toBe(grown + 20);
 
   const ripe = places.filter((place) => place > 0 && treeOf(place).jindu === 100);
   const coins = data.GetDollar();

@@ -80,17 +80,27 @@ followGuild((guild) => {
 
 everyDay(({ data }) => data.SetTreeExtract(0));
 
-/** Waters a tree once a day. */
-function water(guild: Guild, place: number, { data }: Player, guid: string): void {
+/** Waters a tree once a day, and says whether that has helped. */
+function water(guild: Guild, place: number, guid: string): boolean {
   const tree = treeAt(guild, place);
-  if (!tree || tree.jindu >= RIPE || tree.water[guid]) return;
+  if (!tree || tree.jindu >= RIPE || tree.water[guid]) return false;
   const jindu = Math.min(tree.jindu + WATERING, RIPE);
   const time = jindu === RIPE ? now() + DAY : 0;
   const owner = [...guild.players].find(({ id }) => `${id}` === guild.data.GetMemberGuid(place));
   owner?.data.SetTreeExp(jindu);
   owner?.data.SetTreeTime(time);
   setTree(guild, place, { ...tree, jindu, time, water: { ...tree.water, [guid]: 1 } });
-  data.SetJtDailyTaskVal(TASK, data.GetJtDailyTaskVal(TASK) + 1);
+  return true;
+}
+
+/** Whoever invites the guild to his tree finds it watered by one of the server's members, once a day. */
+export function answerInvitation({ guild, id }: Player): void {
+  if (!guild) return;
+  const place = placeOf(guild, `${id}`);
+  const watered = treeAt(guild, place)?.water ?? {};
+  const guids = membersOf(guild).map((member) => guild.data.GetMemberGuid(member));
+  const mates = guids.filter((guid) => guid.startsWith('robot'));
+  if (mates.length > 0 && !mates.some((guid) => watered[guid])) water(guild, place, mates[0]);
 }
 
 /** Takes a share of the ripe fruit, and gives what that is worth. */
@@ -107,12 +117,14 @@ function pick(guild: Guild, place: number, { data }: Player, guid: string): read
 }
 
 on('tree_targe_opt', (player, { type, guid }) => {
-  const { guild, id } = player;
+  const { guild, id, data } = player;
   if (!guild) return;
   const own = `${id}`;
   const wanted = guid ? [placeOf(guild, guid)] : membersOf(guild);
   const others = wanted.filter((place) => place >= 0 && guild.data.GetMemberGuid(place) !== own);
-  if (type === WATER) for (const place of others) water(guild, place, player, own);
+  if (type === WATER)
+    for (const place of others)
+      if (water(guild, place, own)) data.SetJtDailyTaskVal(TASK, data.GetJtDailyTaskVal(TASK) + 1);
   if (type !== PICK) return;
   const rewards = sum(others.flatMap((place) => pick(guild, place, player, own))).flat();
   if (rewards.length === 0) return;

@@ -7,6 +7,7 @@ import { countOf, give, pay, showReward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
+import { answerInvitation } from '../guild/trees';
 
 const { BIT_PICKING_FRUIT } = PlayerData;
 const SEED = 744;
@@ -18,6 +19,7 @@ const HARVEST = DAY;
 const PLANT = 0;
 const TEND = 1;
 const PICK = 2;
+const INVITE = 3;
 
 function hasTree({ data }: Player): boolean {
   const end = data.GetTreeTime();
@@ -53,6 +55,7 @@ const tree: Record<number, (player: Player) => void> = {
     give(player, reward);
     showReward(player, reward);
   },
+  [INVITE]: answerInvitation,
 };
 
 on('planting_tree', (player, { type }) => tree[type]?.(player));

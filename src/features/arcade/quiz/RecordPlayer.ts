@@ -24,13 +24,18 @@ export class RecordPlayer {
     tween.clearAll(box_cp);
     tween.clearAll(image_ba);
     image_cp.skin = `${AssetPath.icon}${TemplateStore.getChangpianTempById(record)?.icon}.jpg`;
+    // Through a record that is still coming in, the name on its cover could be read.
+    image_cp.visible = false;
     image_ba.angle = ASIDE;
     box_cp.angle = box_cp.alpha = 0;
     box_cp.x = this.home - OUTSIDE;
   }
 
   slideIn(): void {
-    tween.to(this.view.box_cp, { x: this.home, alpha: 1 }, MOVE, 'sineOut');
+    const { box_cp, image_cp } = this.view;
+    tween.to(box_cp, { x: this.home, alpha: 1 }, MOVE, 'sineOut', () => {
+      image_cp.visible = true;
+    });
   }
 
   layArm(): void {

@@ -21,8 +21,8 @@ const [CELL, GAP, ROOM] = [100, 19, 433];
 export const ownKeys = (): number => app.itemMgr.getItemCount(ItemData.BAG_TYPE_PACK, KEY);
 
 /** Where the player gets more keys. */
-export const showKeySources = (missing = 0): void =>
-  void app.open(PageId.ITEM_GET_TUJING, KEY, null, null, missing);
+export const showKeySources = (needed = 0): void =>
+  void app.open(PageId.ITEM_GET_TUJING, KEY, null, null, needed);
 
 type EnvelopeView = ViewOf<'ZhengJiaoHui3_HBDHUI'>['view_0'];
 type EnvelopesView = Pick<ViewOf<'ZhengJiaoHui3_HBDHUI'>, 'view_0' | 'view_1'>;
@@ -70,8 +70,7 @@ class Envelope {
 
   open(): void {
     const keys = ownKeys();
-    const missing = this.cost - keys;
-    if (missing > 0) showKeySources(missing);
+    if (keys < this.cost) showKeySources(this.cost);
     else this.opening.askNext(keys, () => app.network.call_stock_red_envelope(this.item, this.count));
   }
 
