@@ -1,6 +1,7 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
+import { decoded } from '../src/core/text/decoded';
 import { answerForm } from './adapter/post';
 import './features';
 import { acceptPlayers } from './game/acceptPlayers';
@@ -69,13 +70,7 @@ async function answer(request: IncomingMessage, response: ServerResponse, source
   }
 }
 
-function readAddress(url = '/'): string | undefined {
-  try {
-    return decodeURIComponent(url.replace(/[?#].*$/, ''));
-  } catch {
-    return undefined;
-  }
-}
+const readAddress = (url = '/'): string | undefined => decoded(url.replace(/[?#].*$/, ''));
 
 function listen(http: Server, port: number): Promise<void> {
   return new Promise((resolve, reject) => {

@@ -1,3 +1,4 @@
+import { ArtistQuality } from '../../src/objects/qualities';
 import { qualities } from '../kit/palette';
 import { equipment } from '../tables/people/equipment';
 import type { Recipe } from './recipe';
@@ -6,13 +7,12 @@ import { icon, radial, round, star, sticker } from './svg';
 /** Pieces that look alike differ by their colour, in degrees. */
 const turns: Readonly<Record<number, number>> = { 2: 150, 3: 60, 4: 0, 5: -40, 6: 200, 7: 0 };
 const alike: readonly string[] = ['microphone', 'studio-microphone', 'headphone', 'radio'];
-const SSR = 5;
 
 /** Rays and sparks tell a precious piece from afar. */
 export function glory(quality: 5 | 6 | 7, side: number): string {
   const { rim, field } = qualities[quality];
   const light = radial(`${field[0]}/0.95`, `${rim[0]}/0.6`, `${rim[1]}/0`);
-  const count = 6 + 2 * (quality - SSR);
+  const count = 6 + 2 * (quality - ArtistQuality.SSR);
   const middle = side / 2;
   const rays = Array.from({ length: count }, (_, i) => {
     const [a, b] = [-0.16, 0.16].map((half) => (2 * Math.PI * (i + half)) / count);

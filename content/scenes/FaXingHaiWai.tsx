@@ -18,7 +18,6 @@ import {
   View,
   VipBadge,
 } from '../kit';
-
 import type { SceneChild } from '../kit/jsx-runtime';
 
 const cabin = 'ui/faxinghaiwai/cabin.png';

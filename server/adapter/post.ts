@@ -1,9 +1,10 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { isOwn } from '../http/isOwn';
 
 /** The fields of a form; one that the client left out is undefined. */
 type Form = Partial<Record<string, string>>;
-/** `port` is the one that the request came to. */
-type Answer = (form: Form, request: { port: number }) => object;
+/** `port` is the one that the request came to; `isOwn` is false for pages of other websites. */
+type Answer = (form: Form, request: { port: number; isOwn: boolean }) => object;
 
 const LARGEST_BODY = 64 * 1024;
 /** Paths that name the player's platform, in front of the login requests. */
@@ -28,7 +29,7 @@ export async function answerForm(
   if (body === undefined) response.writeHead(413, { connection: 'close' }).end();
   else {
     const form = Object.fromEntries(new URLSearchParams(body));
-    const result = JSON.stringify(answer(form, { port: request.socket.localPort! }));
+    const result = JSON.stringify(answer(form, { port: request.socket.localPort!, isOwn: isOwn(request) }));
     // The client also runs from the native shell and from the development server: other origins.
     response.writeHead(200, {
       'content-type': 'application/json; charset=utf-8',

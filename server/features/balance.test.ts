@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
 import { firstArtists } from '../../content/tables/people/firstArtists';
 import { currentGoal } from '../../src/features/store/journey';
+import { ALL_ROUNDER, GRASSROOTS } from '../../src/objects/artists';
 import { MusicData } from '../../src/objects/company/MusicData';
+import { ArtistQuality } from '../../src/objects/qualities';
 import { bossesOf } from '../../src/profile/office/bosses';
-import { signArtist } from '../game/artists';
+import { artistsOf, signArtist } from '../game/artists';
 import { addPiece } from '../game/equipment';
 import type { TestClient } from '../game/TestClient';
 import { TemplateStore } from '../game/tables';
@@ -33,9 +35,9 @@ const LUCK = 0.6;
 
 /** Everybody who has come to the company, the strongest first. */
 const artists = ({ company }: TestClient) =>
-  TemplateStore.data.tb_artist
-    .filter(({ id }) => id > 1 && company.stars.GetStarId(id - 1) === id)
-    .sort((one, other) => company.stars.GetStarForce(other.id - 1) - company.stars.GetStarForce(one.id - 1));
+  artistsOf(company).sort(
+    (one, other) => company.stars.GetStarForce(other.id - 1) - company.stars.GetStarForce(one.id - 1),
+  );
 
 /** Makes a record of a song, the plainest offer if none is named, with the best who can sing it. */
 async function record(
@@ -58,8 +60,10 @@ async function record(
   const free = artists(client);
   const seats = TemplateStore.getChangpianTempById(id)!.star_pos.map((position, i) => {
     if (guest?.position === i + 1) return guest.npc;
-    const place = free.findIndex(({ identity }) => !position || identity === 4 || identity === position);
-    return place < 0 ? 1 : free.splice(place, 1)[0].id;
+    const place = free.findIndex(
+      ({ identity }) => !position || identity === ALL_ROUNDER || identity === position,
+    );
+    return place < 0 ? GRASSROOTS : free.splice(place, 1)[0].id;
   });
   await client.ask('record_select_star', JSON.stringify(seats), 0, 0);
   await client.ask('record_select_tutor', '');
@@ -167,13 +171,13 @@ test('whoever takes his artists as far as they come reaches the last scale', asy
   const { company } = client;
   const { tb_artist, tb_train, tb_train_limit, tb_equip, tb_equip_level, tb_equip_star, tb_qiye } =
     TemplateStore.data;
-  const [MOST_STARS, UR] = [10, 7];
+  const MOST_STARS = 10;
   for (const { id } of tb_artist.filter((artist) => artist.id > 1)) {
     signArtist(company, id);
     company.stars.SetStarLv(id - 1, tb_train.length);
     company.stars.SetStarStage(id - 1, tb_train_limit.length);
     company.stars.SetStarStars(id - 1, MOST_STARS);
-    for (const piece of tb_equip.filter(({ equip_quality }) => equip_quality === UR))
+    for (const piece of tb_equip.filter(({ equip_quality }) => equip_quality === ArtistQuality.UR))
       await client.ask(
         'star_equip_wear',
         0,

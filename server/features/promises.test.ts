@@ -7,8 +7,9 @@ import { DRAFT, STORES } from '../../src/features/competitions/abilities';
 import { hangarOf } from '../../src/features/planes/PlaneRecord';
 import { albumOf } from '../../src/features/recording/records/albums';
 import { errandAbility } from '../../src/features/staff/errands';
+import { ALL_ROUNDER, GRASSROOTS } from '../../src/objects/artists';
 import { PlayerData } from '../../src/objects/player/PlayerData';
-import { updateArtists } from '../game/artists';
+import { artistsOf, updateArtists } from '../game/artists';
 import { addPiece } from '../game/equipment';
 import { countOf, give } from '../game/goods';
 import type { TestClient } from '../game/TestClient';
@@ -158,12 +159,14 @@ const { MUSIC_STATE_REST } = PlayerData;
 
 /** Those who can sing a song, with those who are wanted. */
 function singersFor({ company }: TestClient, song: number, wanted: readonly number[] = []): number[] {
-  const free = TemplateStore.data.tb_artist
-    .filter(({ id }) => id > 1 && company.stars.GetStarId(id - 1) === id)
-    .sort((one, other) => Number(wanted.includes(other.id)) - Number(wanted.includes(one.id)));
+  const free = artistsOf(company).sort(
+    (one, other) => Number(wanted.includes(other.id)) - Number(wanted.includes(one.id)),
+  );
   return TemplateStore.getChangpianTempById(song)!.star_pos.map((position) => {
-    const place = free.findIndex(({ identity }) => !position || identity === 4 || identity === position);
-    return place < 0 ? 1 : free.splice(place, 1)[0].id;
+    const place = free.findIndex(
+      ({ identity }) => !position || identity === ALL_ROUNDER || identity === position,
+    );
+    return place < 0 ? GRASSROOTS : free.splice(place, 1)[0].id;
   });
 }
 

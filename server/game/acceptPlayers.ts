@@ -1,14 +1,9 @@
-import type { IncomingMessage, Server } from 'node:http';
+import type { Server } from 'node:http';
 import { WebSocketServer } from 'ws';
+import { isOwn } from '../http/isOwn';
 import { Line } from './Line';
 
 const LARGEST_PACKET = 256 * 1024;
-
-/** Pages of other websites may not play. Programs name no origin. */
-function isOwn({ headers: { origin }, socket }: IncomingMessage): boolean {
-  const { localPort } = socket;
-  return !origin || [`http://127.0.0.1:${localPort}`, `http://localhost:${localPort}`].includes(origin);
-}
 
 /** Takes the sockets of players at any path. The bundler's own sockets name a protocol: those are not ours. */
 export function acceptPlayers(http: Server): WebSocketServer {

@@ -10,6 +10,7 @@ import { hangarOf } from '../../src/features/planes/PlaneRecord';
 import { CEREMONY } from '../../src/features/stocks/listing/Certification';
 import { genreBonus } from '../../src/features/tutors/growth';
 import { OprateCode } from '../../src/net/protocol/OprateCode';
+import { GRASSROOTS } from '../../src/objects/artists';
 import { StarRosterData } from '../../src/objects/company/StarRosterData';
 import { ItemData } from '../../src/objects/player/ItemData';
 import { piecesBonus } from '../../src/profile/album/photos';
@@ -104,6 +105,13 @@ function helpOf({ stars, data }: Player, row: Row<'tb_artist'>): [type: number, 
   const bonds = bondsOf(stars.GetStarTeamId(place), (id) => data.GetTeamArchiveCollect(id - 1));
   return [...assistants, ...records, ...pairsOf(bonds)];
 }
+
+/** Whether the company has an artist. The player himself is none. */
+export const hasArtist = ({ stars }: Player, id: number): boolean =>
+  id > GRASSROOTS && stars.GetStarId(id - 1) === id;
+
+export const artistsOf = (player: Player): Row<'tb_artist'>[] =>
+  TemplateStore.data.tb_artist.filter(({ id }) => hasArtist(player, id));
 
 /** Signs an artist. Returns whether the player did not have him yet. */
 export function signArtist(player: Player, id: number, level = 1): boolean {

@@ -1,11 +1,11 @@
 import { gradeValue, levelValue, masterOf } from '../../src/features/artists/equipment/growth';
+import { ALL_ROUNDER } from '../../src/objects/artists';
 import { StarEquipData } from '../../src/objects/company/StarEquipData';
 import type { Row } from '../../src/templates/rows';
 import type { Player } from './Player';
 import { TemplateStore } from './tables';
 
 const PLACES = [0, 1, 2, 3];
-const ALL_ROUNDER = 4;
 
 /** A piece that somebody has. The place 0 stays empty: artists have that number for nothing. */
 export interface Piece {

@@ -3,7 +3,6 @@ import { OprateCode } from '../../src/net/protocol/OprateCode';
 import { currencies, isCurrency } from '../../src/objects/player/currencies';
 import { ItemData } from '../../src/objects/player/ItemData';
 import type { Row } from '../../src/templates/rows';
-
 import type { Player } from './Player';
 import { TemplateStore } from './tables';
 

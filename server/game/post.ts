@@ -63,8 +63,8 @@ export function postChests(player: Player, contest: string, chests: readonly (re
   post(player, `${contest}宝箱`, text, chests.flat());
 }
 
-/** Whatever the player has paid for but not fetched by the end of an offer follows him too. */
-export function postPaid(player: Player, offer: string, rewards: readonly (readonly number[])[]): void {
+/** Whatever else the player has earned or paid for, but not fetched by the end of an offer, follows him too. */
+export function postUnclaimed(player: Player, offer: string, rewards: readonly (readonly number[])[]): void {
   if (rewards.length === 0) return;
   post(player, offer, `上期的${offer}还有奖励没有领取，已为您送到！`, rewards.flat());
 }

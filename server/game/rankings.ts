@@ -1,3 +1,4 @@
+import { HeadType } from '../../src/objects/HeadType';
 import { PlayerData } from '../../src/objects/player/PlayerData';
 import { on } from './on';
 import type { Player } from './Player';
@@ -37,8 +38,8 @@ export interface Robot extends Omit<Ranked, 'val'> {
   readonly body: number;
 }
 
-/** Heads of artists, also in their outfits: the others are those of players. */
-const OF_ARTISTS = [1, 2];
+/** The others are those of players. */
+const headsOfArtists: readonly number[] = [HeadType.ARTIST, HeadType.OUTFIT];
 /** From one place to the next: everybody has had his turn before the first comes again, men and women by turns. */
 const STEP = 37;
 
@@ -50,7 +51,7 @@ export function robot(seed: number, place: number): Robot {
   const pair = Math.floor(number / 2) % names.length ** 2;
   const { family_name } = names[pair % names.length];
   const { name_male, name_female } = names[Math.floor(pair / names.length)];
-  const heads = tb_head.filter(({ type, gender }) => OF_ARTISTS.includes(type) && gender === sex - 1);
+  const heads = tb_head.filter(({ type, gender }) => headsOfArtists.includes(type) && gender === sex - 1);
   const { id: body, picture: head } = heads[pair % heads.length];
   const name = family_name + (sex === SEX_MAN ? name_male : name_female);
   return { guid: `robot${place + 1}`, name, head, sex, body };
@@ -60,9 +61,8 @@ export function robot(seed: number, place: number): Robot {
 export const robots = (seed: number, count: number, worth: (place: number) => number): Ranked[] =>
   Array.from({ length: count }, (_, i) => ({ ...robot(seed, i), val: worth(i) }));
 
-/** The head that a player wears: whoever has not chosen one has that with which everybody begins. */
-export const bodyOf = ({ data }: Player): number =>
-  data.GetHeadId() || (data.GetSex() === SEX_WOMAN ? SEX_WOMAN : SEX_MAN);
+/** The head that a player wears. Whoever has chosen none has the first for his sex. */
+export const bodyOf = ({ data }: Player): number => data.GetHeadId() || (data.GetSex() === SEX_WOMAN ? 2 : 1);
 
 /** A company by what it is ranked for. */
 export const entryOf = (player: Player, val: number): Ranked & { body: number } => ({

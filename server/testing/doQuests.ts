@@ -8,7 +8,7 @@ import { theme } from '../features/festival/themes';
 import { recordAt } from '../features/publishing/overseasBag';
 import { storedAt } from '../features/song_creation/storedRecords';
 import { piecesOf as collectionsOf } from '../features/tutors/wearing';
-import { signArtist } from '../game/artists';
+import { artistsOf, signArtist } from '../game/artists';
 import { piecesOf } from '../game/equipment';
 import type { TestClient } from '../game/TestClient';
 import { TemplateStore } from '../game/tables';
@@ -32,9 +32,7 @@ const CHALLENGE = 2;
 
 /** The best first. */
 const artists = ({ company }: TestClient) =>
-  TemplateStore.data.tb_artist
-    .filter(({ id }) => id > 1 && company.stars.GetStarId(id - 1) === id)
-    .sort((one, other) => other.quality - one.quality);
+  artistsOf(company).sort((one, other) => other.quality - one.quality);
 const raise = (department: number) => (player: TestClient) => player.ask('build_level', department);
 
 async function claimTasks(player: TestClient): Promise<void> {

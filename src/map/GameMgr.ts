@@ -7,6 +7,7 @@ import { watchFields } from '../objects/fields/watchFields';
 import { PlayerData } from '../objects/player/PlayerData';
 import { TemplateStore } from '../templates/TemplateStore';
 import { BuildingId } from '../ui/registry/BuildingId';
+import { isOpen } from '../ui/root/gates';
 import { CompanyBuilding } from './buildings/CompanyBuilding';
 import { CityMap } from './CityMap';
 import { ask, isCompanyShown } from './company';
@@ -268,7 +269,7 @@ export class GameMgr extends MapObject {
 }
 
 const isSystemOpen = (building: number): boolean =>
-  building in systems && ask(() => app.guideMgr.getSysopen(systems[building], false), true);
+  building in systems && ask(() => isOpen(systems[building]), true);
 
 /** Takes a unit off the map if it wants to leave, and gives back who stays. */
 function stay<T extends Unit>(unit: T | undefined): T | undefined {

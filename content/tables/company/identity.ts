@@ -1,23 +1,22 @@
+import { HeadType } from '../../../src/objects/HeadType';
 import { itemIds } from '../ids';
 import { artists } from '../people/artists';
 import { outfits } from '../people/outfits';
 import { numbered, rows, table } from '../table';
 
-/** Kinds of heads: for everyone, of an artist, of an outfit, and of a company scale, for men and for women. */
-const Head = { PLAIN: 0, ARTIST: 1, OUTFIT: 2, SCALE: 3 } as const;
 const OUTFITS = 8;
 const genderOf = (artist: number): number => Number(artists[artist - 1][5]);
 
 const heads: [type: number, target: number, gender: number, picture: string][] = [
-  [Head.PLAIN, 0, 0, 'lead_1'],
-  [Head.PLAIN, 0, 1, 'lead_2'],
+  [HeadType.PLAIN, 0, 0, 'lead_1'],
+  [HeadType.PLAIN, 0, 1, 'lead_2'],
   // With each of the company's new premises.
   ...[3, 7, 14, 30].flatMap((scale, i): [number, number, number, string][] => [
-    [Head.SCALE, scale, 0, `lead_${3 + i * 2}`],
-    [Head.SCALE, scale, 1, `lead_${4 + i * 2}`],
+    [HeadType.SCALE, scale, 0, `lead_${3 + i * 2}`],
+    [HeadType.SCALE, scale, 1, `lead_${4 + i * 2}`],
   ]),
   ...Array.from({ length: 12 }, (_, i): [number, number, number, string] => [
-    Head.ARTIST,
+    HeadType.ARTIST,
     i + 2,
     genderOf(i + 2),
     `star_${i + 2}`,
@@ -25,7 +24,7 @@ const heads: [type: number, target: number, gender: number, picture: string][] =
   ...outfits
     .slice(0, OUTFITS)
     .map(({ artist }, i): [number, number, number, string] => [
-      Head.OUTFIT,
+      HeadType.OUTFIT,
       itemIds.clothes + i + 1,
       genderOf(artist),
       `star_${artist}_${i + 1}`,

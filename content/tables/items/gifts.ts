@@ -1,20 +1,8 @@
 import { itemIds } from '../ids';
 import { numbered, table } from '../table';
 
-const {
-  diamond,
-  coin,
-  disk,
-  pen,
-  training,
-  crystal,
-  artistContract,
-  tutorNotes,
-  tutorDiploma,
-  ticket,
-  goldenTicket,
-} = itemIds;
-const { tutorContract, searchTicket, starStone, recordTicket } = itemIds;
+const { diamond, coin, disk, pen, training, crystal, artistContract, tutorNotes, tutorDiploma } = itemIds;
+const { tutorContract, searchTicket, starStone, recordTicket, ticket, goldenTicket } = itemIds;
 
 /** What the gifts cost in yuan, by their numbers in the table of prices. */
 export const giftPrices: Readonly<Record<number, readonly [name: string, yuan: number]>> = {

@@ -2,8 +2,6 @@ import { itemIds } from '../ids';
 import { outfits } from '../people/outfits';
 import { rows, table } from '../table';
 
-/** What outfits are paid with. */
-
 const outfit = (id: number) => [itemIds.clothes + id, 1];
 
 /** Outfits that are always for sale. */

@@ -1,4 +1,5 @@
 import { drawRules } from '../../../src/features/recruitment/rules/chances';
+import { ArtistQuality } from '../../../src/objects/qualities';
 import { PageId } from '../../../src/ui/registry/PageId';
 import { foods } from '../company/celebrations';
 import { photos } from '../company/photos';
@@ -364,12 +365,12 @@ const boxes = [
   ),
 ];
 
-const [HELPER, UR] = [1, 7];
+const HELPER = 1;
 /** Most come to a draw. The very first ones have contracts in the mall, and legends walk the avenue. */
 function waysToArtist(id: number, quality: number): number[] {
   if (drawRules.isDrawn(quality)) return [11];
   if (id === HELPER) return [];
-  return quality === UR ? [25] : [2];
+  return quality === ArtistQuality.UR ? [25] : [2];
 }
 
 const people = artists.flatMap(([name, quality], i) => {

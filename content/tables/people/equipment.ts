@@ -1,3 +1,4 @@
+import { ArtistQuality } from '../../../src/objects/qualities';
 import { itemIds } from '../ids';
 import { numbered, rows, table } from '../table';
 
@@ -60,7 +61,7 @@ const forOthers: readonly (readonly [name: string, picture: string, pos: number,
   ['弹唱麦克风', 'microphone', 4, 3],
 ];
 const QUALITIES = [2, 3, 4, 5, 6, 7];
-const [SR, SSR] = [4, 5];
+const { SR, SSR } = ArtistQuality;
 
 /** Every piece, by its id from 1 on. From SR on a piece suits singers, dancers or players best. */
 export const equipment = [

@@ -1,9 +1,10 @@
+import { ArtistQuality } from '../../../src/objects/qualities';
 import { itemIds } from '../ids';
 import { numbered, table } from '../table';
 import { equipment } from './equipment';
 
+const { SSR, SP, UR } = ArtistQuality;
 const { diamond, coin, crystal, starStone, tourTicket, worldTicket } = itemIds;
-const [SSR, SP, UR] = [5, 6, 7];
 
 /** Ten stops each; the pieces that a tour brings home lie on another place of the artist. */
 const routes = [

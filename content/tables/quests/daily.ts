@@ -3,7 +3,6 @@ import { numbered, table } from '../table';
 
 const { diamond, coin, banknote, disk, training, activity, weeklyActivity, ticket, goldenTicket } = itemIds;
 
-/** Each pays for a draw of an artist. */
 const DAILY = 1;
 const WEEKLY = 2;
 /** What a task counts, for the server. */

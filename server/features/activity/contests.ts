@@ -1,5 +1,6 @@
 import type { Contested } from '../../../content/tables/activity/contests';
 import type { Row } from '../../../src/templates/rows';
+import { artistsOf } from '../../game/artists';
 import { DAY, HOUR, now } from '../../game/clock';
 import { timesDone } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
@@ -7,7 +8,7 @@ import { follow } from '../../game/follow';
 import { reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
-import { postPaid } from '../../game/post';
+import { postUnclaimed } from '../../game/post';
 import { byAge, robot } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
@@ -20,17 +21,18 @@ declare module '../../game/Player' {
   }
 }
 
-const { tb_kf_wujia: contests, tb_artist } = TemplateStore.data;
+const { tb_kf_wujia: contests } = TemplateStore.data;
 /** So many are rewarded for having been the first. */
 const FIRST = 5;
-const [COMMON] = [0, 1];
+/** The reward for everybody, and not only for the first. */
+const COMMON = 0;
 /** The server's own companies reach a goal so many hours after the contest has begun. */
 const RIVALS = [9, 20, 31];
 
 const values: Readonly<Record<Contested, (player: Player) => number>> = {
   records: ({ data }) => data.GetTotalRecord(),
   force: ({ data }) => data.GetForce(),
-  artists: ({ stars }) => tb_artist.filter(({ id }) => stars.GetStarId(id - 1) === id).length,
+  artists: (player) => artistsOf(player).length,
   releases: (player) => timesDone(player, 'releasing'),
   sales: ({ data }) => data.GetHistoryMaxSale(),
 };
@@ -93,7 +95,7 @@ on('chief_list_reward', (player, { id, type }) => {
 everyDay((player) => {
   const missed = contests.filter((one) => dayOf(player) > one.stop_time + 1 && isDue(player, one));
   for (const { id } of missed) player.data.SetChiefListReward1(id - 1, true);
-  postPaid(
+  postUnclaimed(
     player,
     '魁首争夺',
     missed.map((one) => one.reward),

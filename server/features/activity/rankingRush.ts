@@ -1,6 +1,7 @@
 import { abilityOf } from '../../../src/features/staff/worth';
 import { SharedDefs } from '../../../src/objects/SharedDefs';
 import type { Row } from '../../../src/templates/rows';
+import { artistsOf } from '../../game/artists';
 import { DAY, now } from '../../game/clock';
 import { endDay, everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
@@ -29,7 +30,7 @@ const AGE = 7 * DAY;
 const FIRST_TYPE = 10_000;
 /** What the goal of a day is about: money spent, or what is ranked. */
 const [RECHARGE, VALUE] = [0, 1];
-const { tb_artist, tb_daoshi, tb_staff, tb_wholenation, tb_cb_award, tb_cb_shop } = TemplateStore.data;
+const { tb_daoshi, tb_staff, tb_wholenation, tb_cb_award, tb_cb_shop } = TemplateStore.data;
 
 found(({ config, memory }, isGrown) => {
   config.SetOpenTime(now() - (isGrown ? AGE : 0));
@@ -46,8 +47,8 @@ const values: Readonly<Record<number, (player: Player) => number>> = {
   [SharedDefs.RANK_TYPE_YYQMS_OPEN]: ({ data }) => data.GetTotalMusicNum(),
   [SharedDefs.RANK_TYPE_CPDMW_OPEN]: ({ data }) => data.GetWeekTotalSale(),
   [SharedDefs.RANK_TYPE_BQGS_OPEN]: ({ data }) => data.GetForce(),
-  [SharedDefs.RANK_TYPE_ALL_YR_OPEN]: ({ stars }) =>
-    sum(tb_artist, ({ id }) => (stars.GetStarId(id - 1) === id ? stars.GetStarForce(id - 1) : 0)),
+  [SharedDefs.RANK_TYPE_ALL_YR_OPEN]: (player) =>
+    sum(artistsOf(player), ({ id }) => player.stars.GetStarForce(id - 1)),
   [SharedDefs.RANK_TYPE_ALL_YG_OPEN]: (player) =>
     sum(tb_staff, ({ id }) => {
       const worker = workerOf(player, id);

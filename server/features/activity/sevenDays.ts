@@ -13,6 +13,7 @@ import {
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { Sync } from '../../../src/net/Sync';
 import type { Row } from '../../../src/templates/rows';
+import { artistsOf } from '../../game/artists';
 import { DAY, now } from '../../game/clock';
 import { timesDone } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
@@ -22,7 +23,7 @@ import { deliver, onPayment, pay, reward } from '../../game/goods';
 import { pick } from '../../game/luck';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
-import { postPaid } from '../../game/post';
+import { postUnclaimed } from '../../game/post';
 import { sellFor } from '../../game/sellers';
 import { TemplateStore } from '../../game/tables';
 import { workerOf } from '../staff/staff';
@@ -81,10 +82,8 @@ const states: Readonly<Record<number, (player: Player, level: number) => number>
   25: (player, level) =>
     TemplateStore.data.tb_staff.filter(({ id }) => (workerOf(player, id)?.lv ?? 0) >= level).length,
   27: ({ data }) => data.GetDraftHistoryRank(),
-  32: ({ stars }, level) =>
-    TemplateStore.data.tb_artist.filter(
-      ({ id }) => stars.GetStarId(id - 1) === id && stars.GetStarStars(id - 1) >= level,
-    ).length,
+  32: (player, level) =>
+    artistsOf(player).filter(({ id }) => player.stars.GetStarStars(id - 1) >= level).length,
 };
 
 follow((player) => {
@@ -189,7 +188,7 @@ function payRest(player: Player): void {
   const card = cards.find(({ id }) => id === groupOf(memory.sevenDayWeek ?? 0, Tab.CARD));
   if (!card || !data.GetNsdCzzkBit(BOUGHT)) return;
   const rest = Array.from({ length: DAYS }, (_, i) => i + 1).filter((day) => !data.GetNsdCzzkBit(day));
-  postPaid(
+  postUnclaimed(
     player,
     TemplateStore.getRechargeTempById(card.pay_id)!.name,
     rest.map((day) => cardReward(card, day)),

@@ -2,7 +2,7 @@ import { EventType } from '../../../src/objects/global/timedEvents';
 import { reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
-import { postPaid } from '../../game/post';
+import { postUnclaimed } from '../../game/post';
 import { sellFor } from '../../game/sellers';
 import { TemplateStore } from '../../game/tables';
 import { hold, inTurn, isHeld, periodOf } from './held';
@@ -25,7 +25,7 @@ hold(
   PFLB,
   (player) => {
     const gift = giftFor(player);
-    if (gift) postPaid(player, TemplateStore.getRechargeTempById(gift.pay_id)!.name, [gift.reward]);
+    if (gift) postUnclaimed(player, TemplateStore.getRechargeTempById(gift.pay_id)!.name, [gift.reward]);
     return nextPeriod(player);
   },
   ({ data }, isNew) => {

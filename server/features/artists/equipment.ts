@@ -2,7 +2,7 @@ import { pairsOf } from '../../../src/core/pairs';
 import { gradeStep, levelStep, type Step } from '../../../src/features/artists/equipment/growth';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { ItemData } from '../../../src/objects/player/ItemData';
-import { updateArtist } from '../../game/artists';
+import { hasArtist, updateArtist } from '../../game/artists';
 import { addPiece, type Piece, pieceAt, piecesOf, removePiece, shape, wornBy } from '../../game/equipment';
 import { found } from '../../game/found';
 import { countOf, keep, pay } from '../../game/goods';
@@ -48,8 +48,8 @@ keep(ItemData.ITEM_TYPE_EQUIP, {
 // Wearing.
 
 /** The place of an artist for a piece, -1 if he is not there or cannot wear it. */
-const placeFor = ({ stars }: Player, artist: number, { row }: Piece): number =>
-  artist > 1 && stars.GetStarId(artist - 1) === artist
+const placeFor = (player: Player, artist: number, { row }: Piece): number =>
+  hasArtist(player, artist)
     ? (TemplateStore.getArtistTempById(artist)?.attr_type.indexOf(row.pos) ?? -1)
     : -1;
 
@@ -210,7 +210,7 @@ const requests: Readonly<Record<number, (player: Player, artist: number) => void
 
 on('star_equip_qh', (player, { type, index, material_list }) => {
   if (type > 1) {
-    if (index > 1 && player.stars.GetStarId(index - 1) === index) requests[type]?.(player, index);
+    if (hasArtist(player, index)) requests[type]?.(player, index);
     return;
   }
   const piece = pieceAt(player, index);

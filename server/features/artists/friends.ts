@@ -1,4 +1,5 @@
 import { StarRosterData } from '../../../src/objects/company/StarRosterData';
+import { hasArtist } from '../../game/artists';
 import { reward } from '../../game/goods';
 import { on } from '../../game/on';
 import { TemplateStore } from '../../game/tables';
@@ -11,7 +12,7 @@ on('star_friend', (player, { star_id, id }) => {
   const place = star_id - 1;
   const artist = TemplateStore.getArtistTempById(star_id);
   const step = TemplateStore.getOpinionTempById(id);
-  if (!artist || !step || star_id <= 1 || stars.GetStarId(place) !== star_id) return;
+  if (!artist || !step || !hasArtist(player, star_id)) return;
   if (stars.GetStarFriendly(place) < step.opinion || stars.GetStarFriendlyBit(place, id - 1)) return;
   stars.SetBit(place * MAX_STAR_INI + STAR_INT_STAR_FRIENDLY_BIT, id - 1, true);
   reward(player, [artist.contract, step.reward_hetong, ...(step[`reward_${artist.quality}`] ?? [])]);

@@ -1,5 +1,6 @@
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { StarRosterData } from '../../../src/objects/company/StarRosterData';
+import { hasArtist } from '../../game/artists';
 import { wornBy } from '../../game/equipment';
 import { pay } from '../../game/goods';
 import { on } from '../../game/on';
@@ -11,7 +12,7 @@ const IS_RENAMED = 0;
 on('star_name', (player, { name, id }) => {
   const { stars } = player;
   const place = id - 1;
-  if (id <= 1 || stars.GetStarId(place) !== id || name === stars.GetStarName(place)) return;
+  if (!hasArtist(player, id) || name === stars.GetStarName(place)) return;
   if (!/^[a-zA-Z一-龥0-9]{1,6}$/.test(name)) {
     player.tell(OprateCode.OPRATE_STAR, OprateCode.OPRATE_STAR_NAME_FUCK_PINGBI);
     return;

@@ -1,16 +1,14 @@
 import { stageCost, trainingCost } from '../../../src/features/artists/costs';
+import { GRASSROOTS } from '../../../src/objects/artists';
 import { ItemData } from '../../../src/objects/player/ItemData';
-import { signArtist, updateArtist, welcomeArtist } from '../../game/artists';
+import { hasArtist, signArtist, updateArtist, welcomeArtist } from '../../game/artists';
 import { found } from '../../game/found';
 import { keep } from '../../game/goods';
-import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { spendOn } from './spending';
 
 /** Artists whom a grown company has yet to find. */
 const MISSING = [9, 17, 22];
-
-const hasArtist = ({ stars }: Player, id: number): boolean => stars.GetStarId(id - 1) === id;
 
 keep(ItemData.ITEM_TYPE_STAR, {
   count: (player, { pos }) => Number(hasArtist(player, pos)),
@@ -42,7 +40,7 @@ found((player, isGrown) => {
     const { id, syn_num } = row;
     const place = id - 1;
     stars.SetStarSuiPian(place, id % 2 ? syn_num : 5);
-    if (id === 1 || MISSING.includes(id)) continue;
+    if (id === GRASSROOTS || MISSING.includes(id)) continue;
     signArtist(player, id);
     stars.SetStarLv(place, 20 + ((id * 7) % 60));
     stars.SetStarStage(place, Math.floor(stars.GetStarLv(place) / 20));

@@ -1,7 +1,7 @@
 import { pairsOf } from '../../../src/core/pairs';
 import { universalFor } from '../../../src/features/artists/costs';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
-import { updateArtist } from '../../game/artists';
+import { hasArtist, updateArtist } from '../../game/artists';
 import { countOf, give, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import { TemplateStore } from '../../game/tables';
@@ -13,7 +13,7 @@ const { OPRATE_STAR, OPRATE_STAR_STARS_SUCCESS, OPRATE_STAR_STARS_FAIL } = Oprat
 on('star_stars', (player, { id }) => {
   const { stars, data } = player;
   const place = id - 1;
-  if (id <= 1 || stars.GetStarId(place) !== id) return;
+  if (!hasArtist(player, id)) return;
   const star = stars.GetStarStars(place) + 1;
   const step = TemplateStore.getStarUpgradeTemp(id, star - 1);
   const next = TemplateStore.getStarUpgradeTemp(id, star);

@@ -1,4 +1,5 @@
 import { Sync } from '../../../src/net/Sync';
+import { ArtistQuality } from '../../../src/objects/qualities';
 import { now, WEEK } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { give } from '../../game/goods';
@@ -15,8 +16,6 @@ declare module '../../game/Player' {
 }
 
 const TARGETS = [0, 1, 2, 3, 4];
-const SSR = 5;
-const UR = 7;
 
 /** Weeks begin with the day on which the player came. */
 const weekOf = ({ data }: Player) => Math.floor((now() - Sync.getDayZeroTime(data.GetRegTime())) / WEEK);
@@ -51,7 +50,7 @@ on('paparazzi_target', (player, { star_list }) => {
   const ids = [...new Set(readIds(star_list))];
   const isFollowed = (id: number) => {
     const quality = TemplateStore.getArtistTempById(id)?.quality ?? 0;
-    return quality >= SSR && quality < UR;
+    return quality >= ArtistQuality.SSR && quality < ArtistQuality.UR;
   };
   const isBusy = TARGETS.some((i) => data.GetPaparazziTarget(i) > 0);
   if (isBusy || ids.length !== TARGETS.length || !ids.every(isFollowed)) return;

@@ -9,7 +9,7 @@ import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { MINUTE, now } from '../../game/clock';
 import { follow } from '../../game/follow';
 import { give, pay } from '../../game/goods';
-import { pick } from '../../game/luck';
+import { pick, shuffled } from '../../game/luck';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { post } from '../../game/post';
@@ -62,11 +62,6 @@ const STEP = 100;
 
 const config = () => TemplateStore.getBusiness_configTempById(1)!;
 const between = ([from, to]: readonly [number, number]) => from + Math.floor(Math.random() * (to - from + 1));
-const shuffled = <T>(list: readonly T[]): T[] =>
-  list
-    .map((one) => [Math.random(), one] as const)
-    .sort(([a], [b]) => a - b)
-    .map(([, one]) => one);
 const slots = Array.from({ length: SLOTS }, (_, i) => i);
 
 const lotAt = ({ data }: Player, slot: number): AuctionGoods | undefined =>

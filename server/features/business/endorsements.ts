@@ -18,6 +18,7 @@ import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PolicyKind } from '../../../src/objects/company/policyKinds';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { gradeOf, usefulAbility } from '../../game/ability';
+import { artistsOf } from '../../game/artists';
 import { MINUTE, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
@@ -51,12 +52,12 @@ const keepBrand = ({ data }: Player, brand: Brand | null) =>
   data.SetSwbSearchInfo(brand ? JSON.stringify(brand) : '');
 
 /** A brand, and an artist of the company to stand for it. The best brands come to large companies. */
-function findBrand({ data, stars }: Player, other = 0): Brand {
-  const best = 3 + Math.floor(data.GetCompanyScale() / 3);
+function findBrand(player: Player, other = 0): Brand {
+  const best = 3 + Math.floor(player.data.GetCompanyScale() / 3);
   const brands = TemplateStore.data.tb_business_word.filter(
     ({ id, quality }) => quality <= best && id !== other,
   );
-  const artists = TemplateStore.data.tb_artist.filter(({ id }) => id > 1 && stars.GetStarId(id - 1) === id);
+  const artists = artistsOf(player);
   const { id, name, title } = pick(brands);
   const star_id = artists.length > 0 ? pick(artists).id : 1;
   return { id, name, title, star_id, exp: 0, state: BrandState.FOUND, jiequ: 1 };
@@ -176,8 +177,8 @@ const running: readonly [brand: number, rest: number][] = [
 // A grown company has brands on the market, one of them done, and is nearly known enough for an auction.
 found((player, isGrown) => {
   if (!isGrown) return;
-  const { data, stars } = player;
-  const artists = TemplateStore.data.tb_artist.filter(({ id }) => id > 1 && stars.GetStarId(id - 1) === id);
+  const { data } = player;
+  const artists = artistsOf(player);
   running.forEach(([brand, rest], place) => {
     const { id, name, title } = TemplateStore.getBusiness_wordTempById(brand)!;
     const star_id = artists[(5 * place) % artists.length]?.id ?? 1;

@@ -19,8 +19,11 @@ import { prestigeBonus } from '../../../src/features/careers/titles/titles';
 import { mostFans } from '../../../src/features/careers/trips/trips';
 import { StaffMgr } from '../../../src/features/staff/StaffMgr';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { GRASSROOTS } from '../../../src/objects/artists';
 import { StarRosterData } from '../../../src/objects/company/StarRosterData';
+import { ArtistQuality } from '../../../src/objects/qualities';
 import { gradeOf, usefulAbility } from '../../game/ability';
+import { artistsOf } from '../../game/artists';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
@@ -35,7 +38,6 @@ import { fansBonus } from '../stocks/value';
 
 const { MAX_STAR_INI, STAR_INT_STAR_BIT0 } = StarRosterData;
 const [HAS_REFRESHED, HAS_CLUB] = [3, 4];
-const SR = 4;
 const OFFERS = [0, 1, 2];
 const { OPRATE_GONGGUAN } = OprateCode;
 const { diamond, banknote } = itemIds;
@@ -63,13 +65,12 @@ const companyOf = (player: Player): ClubCompany => {
 const setFlag = ({ stars }: Player, place: number, flag: number, isSet: boolean) =>
   stars.SetBit(place * MAX_STAR_INI + STAR_INT_STAR_BIT0, flag, isSet);
 
-const artists = (player: Player): StarData[] =>
-  TemplateStore.data.tb_artist.flatMap(({ id }) => (id > 1 && starOf(player, id)) || []);
+const artists = (player: Player): StarData[] => artistsOf(player).map(({ id }) => starOf(player, id)!);
 
 export const hasClub = (player: Player): boolean => artists(player).some(({ isOpenHyh }) => isOpenHyh);
 
 function clubOf(player: Player, id: number): StarData | undefined {
-  const star = id > 1 ? starOf(player, id) : null;
+  const star = id > GRASSROOTS ? starOf(player, id) : null;
   return star?.isOpenHyh ? star : undefined;
 }
 
@@ -111,10 +112,10 @@ function isName(player: Player, name: string): boolean {
 }
 
 on('gongguan_create_hyh', (player, { star_id: id, name }) => {
-  const star = id > 1 ? starOf(player, id) : null;
+  const star = id > GRASSROOTS ? starOf(player, id) : null;
   const level = TemplateStore.getDevelop_configTempById(1)?.hyh_open ?? 0;
   if (!star?.starTemp || star.isOpenHyh || star.isTour) return;
-  if (star.starTemp.quality < SR || star.starLv < level || !isName(player, name)) return;
+  if (star.starTemp.quality < ArtistQuality.SR || star.starLv < level || !isName(player, name)) return;
   const clubs = artists(player).filter(({ isOpenHyh }) => isOpenHyh).length;
   if (!pay(player, [diamond, clubPrice(clubs)])) return;
   open(player, id, name);
@@ -210,7 +211,7 @@ found((player, isGrown) => {
   // Known artists have won over a part of the town.
   for (const { index, starTemp } of artists(player)) {
     const part = 0.15 + ((index * 7) % 10) * 0.06;
-    if (starTemp!.quality >= SR)
+    if (starTemp!.quality >= ArtistQuality.SR)
       stars.SetStarTotalFans(index, Math.floor(mostFans(starTemp, data.GetCompanyScale()) * part));
   }
   for (const [id, percent, gifts] of clubs) {

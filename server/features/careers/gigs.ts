@@ -27,10 +27,12 @@ import {
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import type { Row } from '../../../src/templates/rows';
 import { SystemId } from '../../../src/ui/registry/SystemId';
+import { hasArtist } from '../../game/artists';
 import { HOUR, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { give, pay } from '../../game/goods';
+import { pick, shuffled } from '../../game/luck';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { post } from '../../game/post';
@@ -55,14 +57,6 @@ const [PRIVILEGE, FASTER] = [3, 0.8];
 /** Whoever never paid may begin the day anew once. */
 const RESETS = 1;
 
-const { random, floor } = Math;
-const pick = <T>(list: readonly T[]): T | undefined => list[floor(random() * list.length)];
-const shuffled = <T>(list: readonly T[]): T[] =>
-  list
-    .map((one) => [random(), one] as const)
-    .sort(([a], [b]) => a - b)
-    .map(([, one]) => one);
-
 const ofPeriod = ({ data }: Player, what: keyof typeof Period) => data.GetStarTongGaoByte(Period[what]);
 const countUp = ({ data }: Player, what: 'REFRESHES' | 'RESETS') =>
   data.SetStarTongGaoByte(Period[what], Math.min(data.GetStarTongGaoByte(Period[what]) + 1, 255));
@@ -77,9 +71,8 @@ const freeSlot = (player: Player) => SLOTS.find((slot) => gigAt(player)(slot) ==
 /** Whether the company can send these people: a tutor whom the judge lets in, and three artists. */
 function isWhole(player: Player, { tutorId, starIds }: Lineup): boolean {
   const tutor = tutorOf(player, tutorId);
-  const isThere = (id: number) => id > 1 && player.stars.GetStarId(id - 1) === id;
   const isAllowed = !!tutor && !isBarred(judgeOf(player.data), tutor.major_attr);
-  return isAllowed && new Set(starIds).size === SEATS.length && starIds.every(isThere);
+  return isAllowed && new Set(starIds).size === SEATS.length && starIds.every((id) => hasArtist(player, id));
 }
 
 const lineupOf = ({ data }: Player) => readLineup(data.GetTongGaoSzInfo());
@@ -103,7 +96,11 @@ function offer(player: Player): void {
   const tasks = shuffled(TemplateStore.data.tb_Announcement_task);
   const fitting = tasks.filter(({ id }) => slot !== undefined && fits(slot, id, gigAt(player)));
   const chosen = [...new Set([...fitting.slice(0, FITTING), ...tasks])].slice(0, OFFERS);
-  const offers = chosen.map(({ id, quality }) => ({ id, state: 0, score: floor((force * quality) / 10) }));
+  const offers = chosen.map(({ id, quality }) => ({
+    id,
+    state: 0,
+    score: Math.floor((force * quality) / 10),
+  }));
   player.data.SetStarTongGaoTaskList(JSON.stringify(offers));
 }
 
@@ -178,7 +175,8 @@ const requests: Readonly<Record<number, (player: Player, what: number) => void>>
   [GigRequest.OPEN](player) {
     if (ofPeriod(player, 'JUDGE') || !isOpen(player, SystemId.SYS_YRTG)) return;
     invite(player);
-    for (const seat of SEATS) player.data.SetStarTongGaoLimit(seat, 1 + floor(random() * IDENTITIES));
+    for (const seat of SEATS)
+      player.data.SetStarTongGaoLimit(seat, 1 + Math.floor(Math.random() * IDENTITIES));
   },
 
   // Whoever has chosen his lineup by this judge keeps both.

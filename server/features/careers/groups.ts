@@ -16,7 +16,7 @@ import {
 import type { ArtistGroup } from '../../../src/features/recording/rules/Company';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
-import { updateArtist } from '../../game/artists';
+import { artistsOf, hasArtist, updateArtist } from '../../game/artists';
 import { give, pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
@@ -30,7 +30,6 @@ const { OPRATE_TEAM_STAR, OPRATE_TEAM_STAR_NAME, OPRATE_TEAM_STAR_LV } = OprateC
 /** Where a group stands, −1 if the company does not have it. */
 const slotOf = ({ data }: Player, group: number) =>
   group > 0 ? slots.findIndex((slot) => data.GetTeamId(slot) === group) : -1;
-const isOwned = ({ stars }: Player, artist: number) => artist > 1 && stars.GetStarId(artist - 1) === artist;
 const memberAt = ({ data }: Player, slot: number, place: number) => data.GetTeamStarId(PLACES * slot + place);
 
 function performerOf({ stars }: Player, id: number): Performer {
@@ -42,8 +41,8 @@ function performerOf({ stars }: Player, id: number): Performer {
 }
 
 function abilityAt(player: Player, slot: number): number {
-  const members = places.map((place) => memberAt(player, slot, place)).filter((id) => isOwned(player, id));
-  const artists = TemplateStore.data.tb_artist.map(({ id }) => id).filter((id) => isOwned(player, id));
+  const members = places.map((place) => memberAt(player, slot, place)).filter((id) => hasArtist(player, id));
+  const artists = artistsOf(player).map(({ id }) => id);
   const known = (ids: number[]) => ids.map((id) => performerOf(player, id));
   const trainees = traineesOf(player.data.GetTeamId(slot), known(artists), player.data.GetJieQu());
   return abilityOf(known(members), trainees);
@@ -91,7 +90,7 @@ on('temp_star_creation', (player, { star_id, id, team_pos, name }) => {
   const isFree = !!district && data.GetJieQu() >= district && data.GetTeamId(slot) === 0;
   const isNext = slot === 0 || data.GetTeamId(slot - 1) > 0;
   const canLead =
-    isOwned(player, star_id) &&
+    hasArtist(player, star_id) &&
     candidatesOf(id).includes(star_id) &&
     stars.GetStarTeamId(star_id - 1) === 0 &&
     stars.GetStarTotalFans(star_id - 1) >= fans;
@@ -109,7 +108,7 @@ on('temp_star_join', (player, { star_id, id, pos }) => {
   const place = pos - 1;
   if (slot < 0 || place < 0 || place >= PLACES || !player.data.GetTeamPosUnlock(PLACES * slot + place))
     return;
-  const isFit = isOwned(player, star_id) && candidatesOf(id).includes(star_id);
+  const isFit = hasArtist(player, star_id) && candidatesOf(id).includes(star_id);
   if (isFit && memberAt(player, slot, place) !== star_id) seat(player, star_id, slot, place);
 });
 
@@ -150,7 +149,7 @@ on('temp_star_collect', (player, { id }) => {
   const row = TemplateStore.getTt_interpersonalTempById(id);
   const slot = row ? slotOf(player, row.type) : -1;
   if (!row || slot < 0 || data.GetTeamArchiveCollect(id - 1)) return;
-  if (!row.star_id.every((artist) => isOwned(player, artist))) return;
+  if (!row.star_id.every((artist) => hasArtist(player, artist))) return;
   data.SetTeamArchiveCollect(id - 1, true);
   for (const place of places) {
     const member = memberAt(player, slot, place);
@@ -165,7 +164,8 @@ on('temp_star_collect_jindu', (player, { id, team_id }) => {
   const bit = PLACES * slot + id - 1;
   if (slot < 0 || !row || data.GetTeamStarNumCollect(bit)) return;
   const all = candidatesOf(team_id);
-  if (!isCollected(all.filter((artist) => isOwned(player, artist)).length, all.length, row.progress)) return;
+  if (!isCollected(all.filter((artist) => hasArtist(player, artist)).length, all.length, row.progress))
+    return;
   data.SetTeamStarNumCollect(bit, true);
   reward(player, row.reward);
 });

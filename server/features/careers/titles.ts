@@ -6,6 +6,8 @@ import {
   prestigeTypes,
 } from '../../../src/features/careers/titles/titles';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { GRASSROOTS } from '../../../src/objects/artists';
+import { artistsOf } from '../../game/artists';
 import { count } from '../../game/deeds';
 import { follow } from '../../game/follow';
 import { found } from '../../game/found';
@@ -15,7 +17,6 @@ import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { starOf } from '../recording/company';
 
-const PLAYER = 1;
 const { OPRATE_GONGGUAN, OPRATE_GONGGUAN_TITLE } = OprateCode;
 
 const prestigeIn =
@@ -28,14 +29,13 @@ export const prestigeFactor = (player: Player, artist: number, kind: number): nu
   1 + prestigeBonus(prestigeIn(player, artist), kind) / 100;
 
 // Whoever joins a company begins with the first title.
-follow(({ stars }) => {
-  for (const { id } of TemplateStore.data.tb_artist)
-    if (id > PLAYER && stars.GetStarId(id - 1) === id && !stars.GetStarTitleId(id - 1))
-      stars.SetStarTitleId(id - 1, 1);
+follow((player) => {
+  const { stars } = player;
+  for (const { id } of artistsOf(player)) if (!stars.GetStarTitleId(id - 1)) stars.SetStarTitleId(id - 1, 1);
 });
 
 on('star_title', (player, { star_id: id }) => {
-  const star = id > PLAYER ? starOf(player, id) : null;
+  const star = id > GRASSROOTS ? starOf(player, id) : null;
   const title = star && TemplateStore.getStar_titleTempById(star.titleId);
   if (!title || !isPrestigeMet(title, prestigeIn(player, id))) return;
   if (star.coreLv < title.hyh_level || star.allFans < title.fans) return;
@@ -44,7 +44,7 @@ on('star_title', (player, { star_id: id }) => {
 });
 
 on('star_prestige', (player, { type, star_id: id }) => {
-  const star = id > PLAYER ? starOf(player, id) : null;
+  const star = id > GRASSROOTS ? starOf(player, id) : null;
   if (!star || !prestigeTypes().includes(type)) return;
   const level = prestigeIn(player, id)(type);
   const step = TemplateStore.getStar_prestige_sort(type, level);

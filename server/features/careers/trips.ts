@@ -21,6 +21,7 @@ import { StaffMgr } from '../../../src/features/staff/StaffMgr';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { QuestType } from '../../../src/ui/registry/QuestType';
 import { SystemId } from '../../../src/ui/registry/SystemId';
+import { artistsOf, hasArtist } from '../../game/artists';
 import { now } from '../../game/clock';
 import { count, timesDone } from '../../game/deeds';
 import { follow } from '../../game/follow';
@@ -34,7 +35,6 @@ import { TemplateStore } from '../../game/tables';
 import { isOpen, policyAdd } from '../recording/company';
 import { workerOf } from '../staff/staff';
 
-const PLAYER = 1;
 const { BM_TYPE_GGB: PUBLIC_RELATIONS } = PlayerData;
 const { invitation, certificate, contract } = itemIds;
 /** Something happens on every second trip or so. */
@@ -62,8 +62,6 @@ export const isFullOfTrips = (player: Player): boolean =>
   countTrips(player) >=
     (TemplateStore.getDevelop_configTempById(1)?.daily_trip_max ?? Number.POSITIVE_INFINITY);
 
-const isSigned = ({ stars }: Player, id: number) => id > PLAYER && stars.GetStarId(id - 1) === id;
-
 /** A released record takes those who sing it somewhere: the better it sells, the further. */
 function invite(
   player: Player,
@@ -73,7 +71,7 @@ function invite(
 ): void {
   const { data } = player;
   const place = places.find((one) => !data.GetTripList(one));
-  const artist_list = [...new Set(record.star_list ?? [])].filter((id) => isSigned(player, id));
+  const artist_list = [...new Set(record.star_list ?? [])].filter((id) => hasArtist(player, id));
   const fitting = TemplateStore.data.tb_trip_base.filter(
     ({ star_num, quality }) => Math.min(star_num, 2) <= artist_list.length && quality <= furthest,
   );
@@ -105,7 +103,7 @@ on('gongguan_trip_star', (player, { stars }) => {
   if (!trip || !row || trip.star_list.length > 0 || chosen.length !== PLACES.length) return;
   const goers = chosen.filter((id) => id !== 0);
   const isFine = chosen.every(
-    (id, i) => id === 0 || (i < row.star_num && isSigned(player, id) && mayGo(trip, i, id)),
+    (id, i) => id === 0 || (i < row.star_num && hasArtist(player, id) && mayGo(trip, i, id)),
   );
   if (!isFine || goers.length === 0 || new Set(goers).size < goers.length) return;
   if (pay(player, [invitation, lettersForAll(chosen)]))
@@ -134,7 +132,7 @@ on('gongguan_trip_end', (player, { staff_id }) => {
   const { data, stars, staff } = player;
   const [place, trip] = tripsOf(player)[0] ?? [];
   const row = tripRow(trip);
-  const artists = trip?.star_list.filter((id) => isSigned(player, id)) ?? [];
+  const artists = trip?.star_list.filter((id) => hasArtist(player, id)) ?? [];
   const worker = trip?.event && staff_id > 0 ? helperOf(player, staff_id) : undefined;
   if (!trip || !row || artists.length === 0 || (staff_id > 0 && !worker)) return;
   const scale = data.GetCompanyScale();
@@ -172,7 +170,7 @@ follow((player) => {
   const { data } = player;
   const quest = TemplateStore.getTaskTempById(data.GetZhuXianId());
   if (quest?.type !== QuestType.TRIPS || timesDone(player, 'outing') > 0 || countTrips(player) > 0) return;
-  const star_list = TemplateStore.data.tb_artist.map(({ id }) => id).filter((id) => isSigned(player, id));
+  const star_list = artistsOf(player).map(({ id }) => id);
   const id = data.GetMaxMusicSaleId();
   invite(player, { id, state: player.music.GetMusicMaxState(id - 1) || 1, star_list }, false, EASY);
 });

@@ -1,9 +1,11 @@
 import type { Entrant } from '../../../src/features/cars/racing/Race';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { GRASSROOTS } from '../../../src/objects/artists';
 import { SharedDefs } from '../../../src/objects/SharedDefs';
 import { everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
 import { reward } from '../../game/goods';
+import { pick } from '../../game/luck';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { entryOf, rankAmong, ranking, robot, robots } from '../../game/rankings';
@@ -23,15 +25,14 @@ const forceOf = ({ cars }: Player): number => slots.reduce((sum, slot) => sum + 
 function rivalOf({ cars }: Player, force: number, place: number): Entrant {
   const { name, head } = robot(SEED, place);
   const { tb_car, tb_artist } = TemplateStore.data;
-  const any = <T>(list: readonly T[]): T => list[Math.floor(list.length * Math.random())];
   return {
     guid: '',
     name,
     head,
     duanwei: cars.GetMountDuanWei(),
     mount: {
-      id: any(tb_car).id,
-      user_id: any(tb_artist.filter(({ id }) => id > 1)).id,
+      id: pick(tb_car).id,
+      user_id: pick(tb_artist.filter(({ id }) => id > GRASSROOTS)).id,
       force: Math.max(Math.round(force * (0.8 + 0.4 * Math.random())), 1),
     },
   };

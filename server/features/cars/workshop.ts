@@ -1,7 +1,8 @@
 import { itemIds } from '../../../content/tables/ids';
 import { pairsOf } from '../../../src/core/pairs';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
-import { updateArtist } from '../../game/artists';
+import { ItemData } from '../../../src/objects/player/ItemData';
+import { hasArtist, updateArtist } from '../../game/artists';
 import { everyDay } from '../../game/everyDay';
 import { give, pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
@@ -10,14 +11,13 @@ import { TemplateStore } from '../../game/tables';
 import { FIRST, leaveCar, measure, PLACES, scrap } from './garage';
 
 const DEALER = 2;
-const CAR_ITEM = 28;
 const PARTS = 5;
 const { OPRATE_CAR, OPRATE_CAR_BUY_SUCCESS, OPRATE_CAR_RECYCLE_SUCCESS } = OprateCode;
 
 const carAt = ({ cars }: Player, slot: number) =>
   slot >= FIRST && slot <= PLACES ? TemplateStore.getCarTempById(cars.GetMountId(slot)) : null;
 
-const isCar = (item: number): boolean => TemplateStore.getItemTempById(item)?.type === CAR_ITEM;
+const isCar = (item: number): boolean => TemplateStore.getItemTempById(item)?.type === ItemData.ITEM_TYPE_CAR;
 
 const hasRoom = ({ cars }: Player, count: number): boolean => {
   let free = 0;
@@ -50,7 +50,7 @@ on('mount_refit', (player, { index, pos }) => {
 /** An artist drives one car, and a car has one driver. */
 on('mount_user', (player, { index, user_id }) => {
   const { cars, stars } = player;
-  if (!carAt(player, index) || (user_id && stars.GetStarId(user_id - 1) !== user_id)) return;
+  if (!carAt(player, index) || (user_id && !hasArtist(player, user_id))) return;
   const former = cars.GetMountUserId(index);
   if (former) leaveCar(player, former);
   if (!user_id) return;

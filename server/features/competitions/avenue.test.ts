@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { artistsOf } from '../../game/artists';
 import { HOUR } from '../../game/clock';
 import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
@@ -14,9 +15,7 @@ async function lineUp(player: TestClient, count = 5): Promise<void> {
   const { highest_id } = TemplateStore.getStarlightTempById(data.GetAosId())!;
   const { attr_type } = TemplateStore.getStarlight_highestTempById(highest_id)!;
   const value = (id: number) => stars.GetStarAttr(id - 1, attr_type);
-  const team = TemplateStore.data.tb_artist
-    .map(({ id }) => id)
-    .filter((id) => id > 1 && stars.GetStarId(id - 1) === id);
+  const team = artistsOf(player.company).map(({ id }) => id);
   await player.ask(
     'aos_select_team',
     JSON.stringify(team.sort((a, b) => value(b) - value(a)).slice(0, count)),

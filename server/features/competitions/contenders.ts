@@ -5,6 +5,8 @@ import {
   forceWith,
   lineupAdd,
 } from '../../../src/features/competitions/abilities';
+import { GRASSROOTS } from '../../../src/objects/artists';
+import { artistsOf, hasArtist } from '../../game/artists';
 import type { Fighter } from '../../game/fight';
 import { fightersWith } from '../../game/fight';
 import type { Player } from '../../game/Player';
@@ -13,9 +15,6 @@ import { policyAdd } from '../recording/company';
 import { chance } from './award/day';
 
 const SKILLS = [0, 1, 2, 3];
-
-export const isOwned = ({ stars }: Player, artist: number): boolean =>
-  artist > 1 && stars.GetStarId(artist - 1) === artist;
 
 function contenderOf({ stars, tutors }: Player, id: number): Contender {
   const tutor = stars.GetStarAsstTutor(id - 1);
@@ -36,7 +35,7 @@ export function fightersOf(
   field: Field,
   favour: (id: number) => number = () => 0,
 ): Fighter[] {
-  const artists = lineup.filter((id) => isOwned(player, id));
+  const artists = lineup.filter((id) => hasArtist(player, id));
   const together = lineupAdd(artists) + policyAdd(player, field.policy);
   const forces = artists
     .map((id) => contenderOf(player, id))
@@ -52,7 +51,7 @@ export function abilityBy(
   field: Field,
   isExact = false,
 ): number {
-  if (!isOwned(player, id)) return 0;
+  if (!hasArtist(player, id)) return 0;
   const own = player.stars.GetStarAttr(id - 1, attribute);
   const add = abilityAdd(contenderOf(player, id), field, policyAdd(player, field.policy));
   return forceWith(isExact ? own : Math.floor(own), add);
@@ -61,16 +60,15 @@ export function abilityBy(
 /** The strongest artists of a company. */
 export function strongest(player: Player, count: number): number[] {
   const force = (id: number) => player.stars.GetStarForce(id - 1);
-  return TemplateStore.data.tb_artist
+  return artistsOf(player)
     .map(({ id }) => id)
-    .filter((id) => isOwned(player, id))
     .sort((one, other) => force(other) - force(one))
     .slice(0, count);
 }
 
 /** Whom one of the server's companies has: the same seeds give the same. */
 export function teamOf(size: number, ...seeds: readonly number[]): { id: number; stars: number }[] {
-  const all = TemplateStore.data.tb_artist.map(({ id }) => id).filter((id) => id > 1);
+  const all = TemplateStore.data.tb_artist.map(({ id }) => id).filter((id) => id > GRASSROOTS);
   return Array.from({ length: size }, (_, i) => {
     const [id] = all.splice(Math.floor(all.length * chance(...seeds, i)), 1);
     return { id, stars: 1 + (id % 5) };
@@ -80,5 +78,5 @@ export function teamOf(size: number, ...seeds: readonly number[]): { id: number;
 /** So many places; whoever the company does not have, or names twice, leaves his empty. */
 export const seatsOf = (player: Player, asked: readonly number[], size: number): number[] =>
   Array.from({ length: size }, (_, i) => asked[i] ?? 0).map((id, i, all) =>
-    isOwned(player, id) && all.indexOf(id) === i ? id : 0,
+    hasArtist(player, id) && all.indexOf(id) === i ? id : 0,
   );

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { itemIds } from '../../../content/tables/ids';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { artistsOf } from '../../game/artists';
 import { DAY } from '../../game/clock';
 import { countOf, give } from '../../game/goods';
 import type { TestClient } from '../../game/TestClient';
@@ -78,10 +79,7 @@ test('an artist sings only so often a day', async () => {
   await join(client);
   await client.ask('quanming_k_ge', theme().song[0], '歌');
   const song = TemplateStore.getChangpianTempById(theme().song[0])!;
-  const { id } = TemplateStore.data.tb_artist.find(
-    ({ id: one, identity }) =>
-      one > 1 && identity === song.star_pos[0] && company.stars.GetStarId(one - 1) === one,
-  )!;
+  const { id } = artistsOf(company).find(({ identity }) => identity === song.star_pos[0])!;
   const lineUp = JSON.stringify(song.star_pos.map((_, i) => (i === 0 ? id : 1)));
   company.stars.SetQuanMinKGeCount(id - 1, 9);
   expect([canSingAgain(company, id), canSingAgain(company, 1)]).toEqual([false, true]);

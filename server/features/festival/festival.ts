@@ -4,6 +4,7 @@ import { SONGS } from '../../../src/features/festival/rules';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { rowOfLevel } from '../../../src/templates/rowOfLevel';
+import { hasArtist } from '../../game/artists';
 import { everyDay } from '../../game/everyDay';
 import { give, reward } from '../../game/goods';
 import { on } from '../../game/on';
@@ -76,8 +77,9 @@ on('quanming_k_ge_data', (player) => {
   player.send('quanming_k_ge_data', JSON.stringify({ player_info, music, music_score, zhuti }));
 });
 
-on('quanming_k_ge_star', ({ data, stars }, { star_id: artist }) => {
-  const isInvited = theme().star.includes(artist) && stars.GetStarId(artist - 1) === artist;
+on('quanming_k_ge_star', (player, { star_id: artist }) => {
+  const { data } = player;
+  const isInvited = theme().star.includes(artist) && hasArtist(player, artist);
   if (!data.GetPlayerBit(JOINED) || data.GetPlayerBit(CHOSEN) || (artist !== 0 && !isInvited)) return;
   data.SetQuanMinKGeStarId(artist);
   data.SetPlayerBit(CHOSEN, true);

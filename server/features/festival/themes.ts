@@ -1,4 +1,5 @@
 import { startBonus } from '../../../src/features/festival/rules';
+import { GRASSROOTS } from '../../../src/objects/artists';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { follow } from '../../game/follow';
 import type { Player } from '../../game/Player';
@@ -37,5 +38,5 @@ export const isOnProgramme = ({ data }: Player, song: number): boolean =>
 export function canSingAgain({ stars }: Player, artist: number): boolean {
   const { quality } = TemplateStore.getArtistTempById(artist)!;
   const limit = TemplateStore.getConfigTempById(1)!.flok_song_artist_limit[quality - 2];
-  return artist === 1 || !limit || stars.GetQuanMinKGeCount(artist - 1) < limit;
+  return artist === GRASSROOTS || !limit || stars.GetQuanMinKGeCount(artist - 1) < limit;
 }

@@ -1,5 +1,6 @@
 import { ClientData } from '../../../src/core/platform/ClientData';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { ItemData } from '../../../src/objects/player/ItemData';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { welcomeArtist } from '../../game/artists';
 import { found } from '../../game/found';
@@ -8,7 +9,6 @@ import { TemplateStore } from '../../game/tables';
 
 const GUIDES = 160;
 const EVERY_SYSTEM = 0x7fff_ffff;
-const ARTIST_CARD = 2;
 
 // A grown company has seen all guides, and every system is open to it.
 found(({ data, clientData }, isGrown) => {
@@ -27,7 +27,9 @@ on('yindao_star', (player, { id }) => {
   welcomeArtist(player, id);
   data.SetFirstStarId(id);
   data.SetPlayerBit(PlayerData.BIT_GUIDE_STAR, true);
-  const card = TemplateStore.data.tb_item.find((item) => item?.type === ARTIST_CARD && item.pos === id)!;
+  const card = TemplateStore.data.tb_item.find(
+    (item) => item?.type === ItemData.ITEM_TYPE_STAR && item.pos === id,
+  )!;
   player.tell(OprateCode.OPRATE_STAR, OprateCode.OPRATE_STAR_NEW_ADD_SUCCESS, JSON.stringify([card.id, 1]));
 });
 

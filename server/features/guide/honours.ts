@@ -1,4 +1,5 @@
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { artistsOf } from '../../game/artists';
 import { timesDone } from '../../game/deeds';
 import { piecesOf } from '../../game/equipment';
 import { everyDay } from '../../game/everyDay';
@@ -18,8 +19,7 @@ const { OPRATE_ACHIEVEMENT } = OprateCode;
 
 type Count = (player: Player) => number;
 
-const artists: Count = ({ stars }) =>
-  TemplateStore.data.tb_artist.filter(({ id }) => id > 1 && stars.GetStarId(id - 1) === id).length;
+const artists: Count = (player) => artistsOf(player).length;
 const sumOfArtists =
   (value: (player: Player, place: number) => number): Count =>
   (player) =>

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { itemIds } from '../../../content/tables/ids';
 import { PRECIOUS } from '../../../src/features/recruitment/recycling/refunds';
+import { ArtistQuality } from '../../../src/objects/qualities';
 import { QuestType } from '../../../src/ui/registry/QuestType';
 import { piecesOf } from '../../game/equipment';
 import { give } from '../../game/goods';
@@ -48,8 +49,7 @@ test('whoever learns about trips reads how well his best record sells', async ()
 async function liveOn(): Promise<void> {
   const { company } = anna;
   // Simple equipment has no grades.
-  const SSR = 5;
-  const fine = TemplateStore.data.tb_equip.find(({ equip_quality }) => equip_quality === SSR)!;
+  const fine = TemplateStore.data.tb_equip.find(({ equip_quality }) => equip_quality === ArtistQuality.SSR)!;
   give(company, [itemIds.equipment + fine.id, 1, itemIds.starStone, 100]);
   const piece = piecesOf(company).find(({ row }) => row.id === fine.id)!;
   await anna.ask('star_equip_qh', 1, piece.record, '');

@@ -3,6 +3,7 @@ import { publicistsOf } from '../../../src/features/store/income';
 import { shelfLevels, shelvedRecords } from '../../../src/features/store/shelves';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { QuestType } from '../../../src/ui/registry/QuestType';
+import { artistsOf } from '../../game/artists';
 import { type Deed, timesDone } from '../../game/deeds';
 import { piecesOf } from '../../game/equipment';
 import { follow } from '../../game/follow';
@@ -23,10 +24,7 @@ const MOST = 65_535;
 /** `extra` is what a quest asks for besides its goal: a level, or a building. */
 type Progress = (player: Player, extra: number) => number;
 
-const artists = ({ stars }: Player): number[] =>
-  TemplateStore.data.tb_artist
-    .map(({ id }) => id - 1)
-    .filter((place) => place > 0 && stars.GetStarId(place) === place + 1);
+const artists = (player: Player): number[] => artistsOf(player).map(({ id }) => id - 1);
 const STUDIO = 1;
 const jobsIn = (department: number) => TemplateStore.data.tb_job.filter(({ type }) => type === department);
 const staffOf = (player: Player) =>

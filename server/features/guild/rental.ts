@@ -4,6 +4,7 @@ import { earned, hourlyIncome, type Rent } from '../../../src/features/guild/ren
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { StarRosterData } from '../../../src/objects/company/StarRosterData';
 import { JituanMainData } from '../../../src/objects/guild/JituanMainData';
+import { hasArtist } from '../../game/artists';
 import { now } from '../../game/clock';
 import { followGuild, type Guild } from '../../game/Guild';
 import { give, showReward } from '../../game/goods';
@@ -16,8 +17,6 @@ import { callBack, OFFERS, ownerAt, plainName } from './members';
 const PLACES = Array.from({ length: OFFERS }, (_, i) => i);
 const { MAX_STAR_INI, STAR_INT_STAR_ATTR } = StarRosterData;
 const { OPRATE_STAR_RENT, OPRATE_STAR_RENT_RENT_SUCCESS, OPRATE_STAR_RENT_OVER_RENT_SUCCESS } = OprateCode;
-/** The player himself is nobody's artist. */
-const PLAYER = 1;
 
 const rentOf = ({ data }: Player) => readObject(data.GetStarRentInfo()) as Rent | undefined;
 
@@ -41,10 +40,9 @@ function describe({ id: owner, data, stars }: Player, id: number) {
 }
 
 on('star_rent', (player, { star_id }) => {
-  const { guild, data, stars } = player;
+  const { guild, data } = player;
   const place = guild && PLACES.find((one) => !guild.data.GetJiTuanStarRentInfo(one));
-  const isOwned = star_id > PLAYER && stars.GetStarId(star_id - 1) === star_id;
-  if (!guild || place === undefined || !isOwned || rentOf(player)) return;
+  if (!guild || place === undefined || !hasArtist(player, star_id) || rentOf(player)) return;
   guild.data.SetJiTuanStarRentInfo(place, JSON.stringify(describe(player, star_id)));
   data.SetStarRentInfo(JSON.stringify({ id: star_id, time: now(), count: 0 }));
   player.tell(OPRATE_STAR_RENT, OPRATE_STAR_RENT_RENT_SUCCESS);

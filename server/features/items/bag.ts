@@ -2,8 +2,7 @@ import { itemIds } from '../../../content/tables/ids';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { ItemData } from '../../../src/objects/player/ItemData';
 import type { Row } from '../../../src/templates/rows';
-
-import { welcomeArtist } from '../../game/artists';
+import { hasArtist, welcomeArtist } from '../../game/artists';
 import { DAY, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { found } from '../../game/found';
@@ -141,7 +140,7 @@ on('choose_box', (player, { item_id, item_count, type1, type2 }) => {
 
 on('star_compound', (player, { star_id }) => {
   const artist = TemplateStore.getArtistTempById(star_id);
-  const isNew = artist && player.stars.GetStarId(star_id - 1) !== star_id;
+  const isNew = artist && !hasArtist(player, star_id);
   if (!isNew || !pay(player, [artist.contract, artist.syn_num])) return;
   welcomeArtist(player, star_id);
   const card = JSON.stringify([itemIds.artist + star_id, 1]);

@@ -8,7 +8,7 @@ import { found } from '../../game/found';
 import { reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
-import { postPaid } from '../../game/post';
+import { postUnclaimed } from '../../game/post';
 import { sellFor } from '../../game/sellers';
 import { TemplateStore } from '../../game/tables';
 
@@ -100,7 +100,7 @@ on('jijin', (player, request) => {
 function payPass(player: Player): void {
   const { data } = player;
   if (!data.GetPlayerBit(BIT_IS_BUY_ZHANLING)) return;
-  postPaid(
+  postUnclaimed(
     player,
     TemplateStore.getRechargeTempById(PASS)!.name,
     reachedRows(player)
@@ -172,7 +172,7 @@ function payRest(player: Player, type: number): void {
       (i) => !data.GetJiJinAwardBit(first + i),
     );
     for (const i of rest) data.SetJiJinAwardBit(first + i, true);
-    postPaid(
+    postUnclaimed(
       player,
       TemplateStore.getRechargeTempById(row.recharge_id)!.name,
       rest.map((i) => row[`reward${(i + 1) as 1}`]),

@@ -27,6 +27,14 @@ test('orders tell, delay, cut and drop the lines of one account only', async () 
   await anna.next('sync_mstime');
   expect(anna.damaged).toBe(1);
 
+  // Any website that is open in the same browser can post a form.
+  const foreign = await fetch(`${server.address}test/order`, {
+    method: 'POST',
+    headers: { origin: 'https://example.com' },
+    body: new URLSearchParams({ open_id: 'anna', order: 'drop' }),
+  });
+  expect(await foreign.json()).toEqual({ success: false });
+
   await order({ order: 'drop' });
   await anna.closed();
   expect(await order({ order: 'drop' })).toEqual({ success: false });

@@ -22,7 +22,8 @@ const orders: Record<string, Order> = {
 };
 
 // For whoever tests a client: makes trouble on the lines of an account.
-post('order', ({ open_id, order = '', ...form }) => {
+post('order', ({ open_id, order = '', ...form }, { isOwn }) => {
+  if (!isOwn) return { success: false };
   const lines = [...world.lines].filter((line) => line.session?.account === open_id);
   if (Object.hasOwn(orders, order)) for (const line of lines) orders[order](line, form);
   return { success: Object.hasOwn(orders, order) && lines.length > 0 };

@@ -1,8 +1,9 @@
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { HeadType } from '../../../src/objects/HeadType';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { SocialData } from '../../../src/objects/player/SocialData';
 import type { Row } from '../../../src/templates/rows';
-import { updateArtists } from '../../game/artists';
+import { hasArtist, updateArtists } from '../../game/artists';
 import { DAY, now } from '../../game/clock';
 import { found } from '../../game/found';
 import { pay } from '../../game/goods';
@@ -14,7 +15,6 @@ import { cardOf, robotCard } from '../social/cards';
 
 const { BIT_CHANGE_NAME, BIT_CHANGE_SEX, SEX_MAN, SEX_WOMAN } = PlayerData;
 const DIAMOND = 1;
-const Head = { PLAIN: 0, ARTIST: 1, OUTFIT: 2, SCALE: 3 } as const;
 const TAKE_OFF = 1;
 
 const headOf = ({ picture }: { picture: string }) => encodeURIComponent(`ui/q_head/${picture}.jpg`);
@@ -73,7 +73,7 @@ on('change_sex', (player, { sex }) => {
   const own = tb_head.find(
     (row) => row.type === worn.type && row.target === worn.target && row.gender === gender,
   );
-  if (own && (worn.type === Head.PLAIN || worn.type === Head.SCALE)) wear(player, own);
+  if (own && (worn.type === HeadType.PLAIN || worn.type === HeadType.SCALE)) wear(player, own);
 });
 
 on('change_head', (player, { id }) => {
@@ -82,10 +82,12 @@ on('change_head', (player, { id }) => {
   wear(player, row);
 });
 
-function ownsHead({ data, stars }: Player, type: number, target: number): boolean {
-  if (type === Head.ARTIST) return stars.GetStarId(target - 1) === target;
-  if (type === Head.OUTFIT) return data.GetStarClotheBit(TemplateStore.getItemTempById(target)?.shop_id ?? 0);
-  return type === Head.PLAIN || (type === Head.SCALE && data.GetCompanyScale() >= target);
+function ownsHead(player: Player, type: number, target: number): boolean {
+  const { data } = player;
+  if (type === HeadType.ARTIST) return hasArtist(player, target);
+  if (type === HeadType.OUTFIT)
+    return data.GetStarClotheBit(TemplateStore.getItemTempById(target)?.shop_id ?? 0);
+  return type === HeadType.PLAIN || (type === HeadType.SCALE && data.GetCompanyScale() >= target);
 }
 
 on('titles_opt', (player, { type, id }) => {

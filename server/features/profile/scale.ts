@@ -1,7 +1,7 @@
 import { abilityOf } from '../../../src/features/staff/worth';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
-import { updateArtists } from '../../game/artists';
+import { artistsOf, updateArtists } from '../../game/artists';
 import { DAY, now } from '../../game/clock';
 import { found } from '../../game/found';
 import { give, pay, reward } from '../../game/goods';
@@ -54,7 +54,7 @@ function isReady({ data }: Player): boolean {
 /** The five best values of the company in the order of the contest, each with whom it belongs to. */
 function bestOf(player: Player): [id: number, value: number][] {
   const { stars, tutors, music, data } = player;
-  const artists = TemplateStore.data.tb_artist.filter(({ id }) => id > 1 && stars.GetStarId(id - 1) === id);
+  const artists = artistsOf(player);
   const song = data.GetMaxMusicSaleId();
   const best = (values: [number, number][]) =>
     values.reduce((a, b) => (b[1] > a[1] ? b : a), [0, 0] as [number, number]);

@@ -1,19 +1,19 @@
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { MusicData } from '../../../src/objects/company/MusicData';
+import { artistsOf } from '../../game/artists';
 import { DAY, now } from '../../game/clock';
 import { follow } from '../../game/follow';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 
-const { tb_artist, tb_changpian } = TemplateStore.data;
-const artists = ({ stars }: Player) => tb_artist.filter(({ id }) => id > 1 && stars.GetStarId(id - 1) === id);
+const { tb_changpian } = TemplateStore.data;
 
 /** What brings a title, by its number. */
 const deserved: Readonly<Record<number, (player: Player) => boolean>> = {
   1: ({ data }) => data.GetTotalRecord() > 0,
   2: ({ data }) => data.GetCompanyLv() >= 10,
-  3: (player) => artists(player).length >= 10,
-  4: (player) => artists(player).some(({ id }) => player.stars.GetStarStars(id - 1) >= 5),
+  3: (player) => artistsOf(player).length >= 10,
+  4: (player) => artistsOf(player).some(({ id }) => player.stars.GetStarStars(id - 1) >= 5),
   5: ({ music }) =>
     tb_changpian.some(({ id }) => music.GetMusicMaxState(id - 1) === MusicData.SALES_TYPE_SHENHUA),
   7: ({ data }) => data.GetCompanyScale() >= 16,

@@ -16,6 +16,7 @@ import { Help } from '../../../src/objects/company/scaleHelp';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { getOverseaFireLv } from '../../../src/ui/display/overseaFire';
 import { helpOf } from '../../game/ability';
+import { hasArtist } from '../../game/artists';
 import { HOUR, MINUTE, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { found } from '../../game/found';
@@ -154,7 +155,7 @@ function sell(player: Player, record: ForeignRecord & { type: number }): void {
   );
   countSale(player, market_id, sale);
 
-  const artists = star_list.filter((star) => star > 1 && stars.GetStarId(star - 1) === star);
+  const artists = star_list.filter((star) => hasArtist(player, star));
   const likers = (sale * NEW_FANS * (1 + helpOf(player, Help.FANS) / 100)) / artists.length;
   const fansOf = (star: number) =>
     newFans(player, star, likers * prestigeFactor(player, star, PrestigeEffect.OVERSEAS));

@@ -1,10 +1,12 @@
 import { ClientData } from '../../../src/core/platform/ClientData';
 import { readList, readObject } from '../../../src/core/readJson';
-import { fillStar, PLAYER } from '../../../src/features/artists/roster/fillStar';
+import { fillStar } from '../../../src/features/artists/roster/fillStar';
 import { StarData } from '../../../src/features/artists/StarData';
 import type { Company, MarketEvent } from '../../../src/features/recording/rules/Company';
+import { GRASSROOTS } from '../../../src/objects/artists';
 import { StarRosterData } from '../../../src/objects/company/StarRosterData';
 import { SystemId } from '../../../src/ui/registry/SystemId';
+import { hasArtist } from '../../game/artists';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
@@ -48,17 +50,17 @@ export const companyOf = (player: Player): Company => ({
 });
 
 /** An artist of the company, or the boss himself; none if the company does not have him. */
-export function starOf({ stars }: Player, id: number): StarData | null {
-  if (id !== PLAYER && (id <= 0 || stars.GetStarId(id - 1) !== id)) return null;
+export function starOf(player: Player, id: number): StarData | null {
+  if (id !== GRASSROOTS && !hasArtist(player, id)) return null;
   const star = new StarData(id - 1);
-  fillStar(star, stars);
+  fillStar(star, player.stars);
   return star;
 }
 
 /** The boss helps out wherever an artist is missing, as well as he can. */
 export function trainBoss({ stars }: Player): void {
-  const row = TemplateStore.getArtistTempById(PLAYER)!;
+  const row = TemplateStore.getArtistTempById(GRASSROOTS)!;
   row.attr_type.forEach((type, i) => {
-    stars.SetFloat((PLAYER - 1) * MAX_STAR_INI + STAR_INT_STAR_ATTR + type, row.attr_val[i]);
+    stars.SetFloat((GRASSROOTS - 1) * MAX_STAR_INI + STAR_INT_STAR_ATTR + type, row.attr_val[i]);
   });
 }

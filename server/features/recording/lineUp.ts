@@ -1,8 +1,8 @@
 import { readObject } from '../../../src/core/readJson';
-import { PLAYER } from '../../../src/features/artists/roster/fillStar';
 import { stageOf } from '../../../src/features/recording/data/RecordStageSlot';
 import { getMusicAttr, isArriveAttrTarget } from '../../../src/features/recording/rules/formulas';
 import { StaffMgr } from '../../../src/features/staff/StaffMgr';
+import { ALL_ROUNDER, GRASSROOTS } from '../../../src/objects/artists';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { pick, shuffled } from '../../game/luck';
 import { on } from '../../game/on';
@@ -16,7 +16,6 @@ import { type Choice, choiceOf, isIn, studioScore, tell, toldOf } from './curren
 
 const { MUSIC_STATE_SELECT_STAR, MUSIC_STATE_SELECT_TUTOR, MUSIC_STATE_START, BIT_BUY_YUE_KA1 } = PlayerData;
 const { BM_TYPE_LYP: STUDIO } = PlayerData;
-const ALL_ROUNDER = 4;
 const RENTALS = 20;
 const GUEST_PART = 0.2;
 const TUTOR_SKILLS = 3;
@@ -34,7 +33,7 @@ interface TutorSkill {
 function seat(player: Player, { id, gold_state, guide_id }: Choice, artists: readonly number[]) {
   const slots = stageOf(id, gold_state === 1);
   const guest = TemplateStore.getLuzhi_openTempById(guide_id);
-  const ours = artists.filter((artist) => artist !== PLAYER);
+  const ours = artists.filter((artist) => artist !== GRASSROOTS);
   if (artists.length !== slots.length || new Set(ours).size < ours.length) return undefined;
   for (const slot of slots) {
     const artist = artists[slot.index];
@@ -44,7 +43,7 @@ function seat(player: Player, { id, gold_state, guide_id }: Choice, artists: rea
     }
     slot.star = starOf(player, artist);
     const identity = slot.star?.starTemp?.identity;
-    const fits = artist === PLAYER || slot.isSpecialPos || slot.posType === 0 || identity === ALL_ROUNDER;
+    const fits = artist === GRASSROOTS || slot.isSpecialPos || slot.posType === 0 || identity === ALL_ROUNDER;
     if (!slot.star || !(fits || identity === slot.posType)) return undefined;
   }
   return slots;

@@ -1,12 +1,14 @@
 import { NewsEffect } from '../../../src/features/recording/rules/StarEffectCalculator';
 import type { Row } from '../../../src/templates/rows';
+import { artistsOf, hasArtist } from '../../game/artists';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
+import { pick } from '../../game/luck';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
-import { eventsOf, starOf } from './company';
+import { eventsOf } from './company';
 
 /** The text of event n stands so many rows further on. */
 const LINES = 210;
@@ -17,8 +19,6 @@ const MOST_NEWS = 5;
 /** The papers get new interest with every day. */
 const DAILY_HEAT = 200;
 const MOST_HEAT = 2000;
-
-const pick = <T>(list: readonly T[]): T | undefined => list[Math.floor(Math.random() * list.length)];
 
 const isAboutGenre = ({ type }: Row<'tb_event'>) => type >= NewsEffect.GENRE_UP;
 
@@ -31,14 +31,14 @@ function report(player: Player, id: number, star_id: number, style: number): voi
 
 /** Every day the papers write about somebody, or about a genre. */
 everyDay((player) => {
-  const { data, stars } = player;
+  const { data } = player;
   data.SetMediaHeat(Math.max(data.GetMediaHeat(), Math.min(data.GetMediaHeat() + DAILY_HEAT, MOST_HEAT)));
   data.SetRecordEventList('');
-  const artists = TemplateStore.data.tb_artist.filter(({ id }) => id > 1 && stars.GetStarId(id - 1) === id);
+  const artists = artistsOf(player);
   const event = pick(TemplateStore.data.tb_event.filter((row) => isAboutGenre(row) || artists.length > 0));
   if (!event) return;
   if (isAboutGenre(event)) report(player, event.id, 0, 1 + Math.floor(Math.random() * GENRES));
-  else report(player, event.id, pick(artists)!.id, 0);
+  else report(player, event.id, pick(artists).id, 0);
 });
 
 found(({ data }, isGrown) => {
@@ -49,7 +49,7 @@ found(({ data }, isGrown) => {
 on('record_event_hype', (player, { star_id, type: kind }) => {
   const { data } = player;
   const [, price = Number.POSITIVE_INFINITY] = TemplateStore.getEvent_hypeTempById(kind)?.cost ?? [];
-  if (star_id <= 1 || !starOf(player, star_id) || data.GetMediaHeat() < price) return;
+  if (!hasArtist(player, star_id) || data.GetMediaHeat() < price) return;
   const [least, most] = HYPE.map((effect) => effect * kind);
   const event = pick(
     TemplateStore.data.tb_event.filter(

@@ -1,5 +1,6 @@
 import type { Row } from '../../../src/templates/rows';
 import { SystemId } from '../../../src/ui/registry/SystemId';
+import { pick } from '../../game/luck';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { isOpen, vipOf } from './company';
@@ -17,7 +18,6 @@ const FIRST_RANK = 2;
 const CHANCES = [36, 30, 20, 10, 4, 0.4];
 
 const songs = () => TemplateStore.data.tb_changpian.filter((song) => !song.compound);
-const pick = <T>(list: readonly T[]): T | undefined => list[Math.floor(Math.random() * list.length)];
 
 /** The limit that a song for the rhythm game waits for, and its quality. */
 export const eruptionOf = ({ data }: Player) => TemplateStore.getLz1_generTempById(data.GetCompanyScale());
@@ -58,10 +58,10 @@ function draw(player: Player, from: readonly Song[]): Song | undefined {
 /** Genres that have just been sung: the player is told that they do not come. */
 const tiredGenres = ({ data }: Player): number[] =>
   [0, 1].map((i) => data.GetRecordLimitGenre(i)).filter(Boolean);
-const isFresh =
-  (player: Player) =>
-  ({ label }: Song): boolean =>
-    !tiredGenres(player).includes(label[0]);
+function isFresh(player: Player): (song: Song) => boolean {
+  const tired = tiredGenres(player);
+  return ({ label }) => !tired.includes(label[0]);
+}
 
 /** The song that the company needs for its next success: one to play to, once it has worked for it. */
 function rhythmSong(player: Player): Song | undefined {

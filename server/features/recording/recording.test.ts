@@ -3,9 +3,10 @@ import { itemIds } from '../../../content/tables/ids';
 import { mostFansIn } from '../../../src/features/artists/fans';
 import { ReleaseType } from '../../../src/features/publishing/releaseRules';
 import { saleSteps } from '../../../src/features/recording/rules/formulas';
+import { ALL_ROUNDER, GRASSROOTS } from '../../../src/objects/artists';
 import { MusicData } from '../../../src/objects/company/MusicData';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
-import { signArtist } from '../../game/artists';
+import { artistsOf, signArtist } from '../../game/artists';
 import { countOf, give } from '../../game/goods';
 import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
@@ -44,12 +45,12 @@ const told = ({ data }: TestClient) => JSON.parse(data.GetRecordResultInfo());
 /** Those of the player's artists who can stand on the places of the chosen song. */
 function lineUp({ data, company }: TestClient): number[] {
   const song = TemplateStore.getChangpianTempById(data.GetRecordingMusicId())!;
-  const free = TemplateStore.data.tb_artist.filter(
-    ({ id }) => id > 1 && company.stars.GetStarId(id - 1) === id,
-  );
+  const free = artistsOf(company);
   return song.star_pos.map((position) => {
-    const place = free.findIndex(({ identity }) => !position || identity === 4 || identity === position);
-    return place < 0 ? 1 : free.splice(place, 1)[0].id;
+    const place = free.findIndex(
+      ({ identity }) => !position || identity === ALL_ROUNDER || identity === position,
+    );
+    return place < 0 ? GRASSROOTS : free.splice(place, 1)[0].id;
   });
 }
 

@@ -4,6 +4,7 @@ import { MusicData } from '../../../src/objects/company/MusicData';
 import { Talent } from '../../../src/objects/company/talents';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { SystemId } from '../../../src/ui/registry/SystemId';
+import { hasArtist } from '../../game/artists';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
@@ -103,7 +104,7 @@ function thankArtists(player: Player, { posInfo, add_fans }: MusicRecordData): v
   const saved = data.GetPlayerBit(PlayerData.BIT_BUY_YUE_KA1) ? SILVER_CARD : 0;
   const isTiring = isOpen(player, SystemId.SYS_TL);
   posInfo.forEach((id, place) => {
-    if (id <= 1 || stars.GetStarId(id - 1) !== id) return;
+    if (!hasArtist(player, id)) return;
     stars.SetStarTotalFans(id - 1, stars.GetStarTotalFans(id - 1) + add_fans[2 * place + 1]);
     const rest = TemplateStore.getArtistTempById(id)!.physical;
     const effort = Math.round((TIRING - saved) * (1 - talentAdd([id], Talent.ENERGY) / 100));

@@ -13,6 +13,7 @@ import { PlayerData } from '../../../src/objects/player/PlayerData';
 import type { Row } from '../../../src/templates/rows';
 import { SystemId } from '../../../src/ui/registry/SystemId';
 import { helpOf } from '../../game/ability';
+import { hasArtist } from '../../game/artists';
 import { countOf, pay } from '../../game/goods';
 import { shuffled } from '../../game/luck';
 import { on } from '../../game/on';
@@ -116,7 +117,7 @@ function sell(player: Player, venue: Row<'tb_fans_venue'>): void {
   const { data, stars } = player;
   const recording = recordingOf(player);
   const { first_sale, first_base_sale, posInfo, cpTemp } = recording;
-  const artists = posInfo.filter((id) => id > 1 && stars.GetStarId(id - 1) === id);
+  const artists = posInfo.filter((id) => hasArtist(player, id));
   const { copies, turnout } = clubAdd(player, artists);
   const rest = Math.round(first_base_sale * (1 / FIRST_DAY - 1) * (1 + turnout / 100)) + copies;
   const build_sale = Math.round((rest * VENUE_ADD[venue.id - 1]) / 100);

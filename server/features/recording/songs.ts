@@ -2,6 +2,7 @@ import { readObject } from '../../../src/core/readJson';
 import { priceOf } from '../../../src/features/recording/rules/priceOf';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { RecordQuality } from '../../../src/objects/qualities';
 import { QuestType } from '../../../src/ui/registry/QuestType';
 import { SystemId } from '../../../src/ui/registry/SystemId';
 import { everyDay } from '../../game/everyDay';
@@ -18,9 +19,7 @@ import { ownsSong } from './ownSongs';
 
 const { MUSIC_STATE_BREW_RECORD, MUSIC_STATE_SELECT_MUSIC, RECORD_TYPE_BASE } = PlayerData;
 const SCORE_OF_QUALITY = 1000;
-const GOLD_QUALITY = 3;
 const WISHES = 12;
-const WISH_QUALITY = 3;
 
 export function refuseName(player: Player): void {
   player.tell(OprateCode.OPRATE_RECORD, OprateCode.OPRATE_RECORD_NAME_FUCK_PINGBI);
@@ -45,7 +44,7 @@ on('record_ready', (player) => {
   }
   player.data.SetRecordWishUseCount(Math.min(player.data.GetRecordWishUseCount() + 1, 255));
   const quest = TemplateStore.getTaskTempById(player.data.GetZhuXianId());
-  offerSongs(player, quest?.type === QuestType.GOLD ? GOLD_QUALITY : 0);
+  offerSongs(player, quest?.type === QuestType.GOLD ? RecordQuality.SR : 0);
   player.data.SetRecordMusicState(MUSIC_STATE_BREW_RECORD);
 });
 
@@ -76,7 +75,7 @@ function takeGold(player: Player, quality: number): boolean {
   const { data } = player;
   const { gold_time = 0 } = TemplateStore.getLz_configTempById(1) ?? {};
   const isLeft = data.GetRecordGoldCount() < gold_time + data.GetRecordGoldBuyCount();
-  if (quality < GOLD_QUALITY || !isLeft || !isOpen(player, SystemId.SYS_GOLD)) return false;
+  if (quality < RecordQuality.SR || !isLeft || !isOpen(player, SystemId.SYS_GOLD)) return false;
   data.SetRecordGoldCount(data.GetRecordGoldCount() + 1);
   return true;
 }
@@ -106,7 +105,7 @@ export const contestSong = (id: number, name: string) => ({
 
 const isWishable = (player: Player, id: number) => {
   const song = TemplateStore.getChangpianTempById(id);
-  return !!song && song.quality >= WISH_QUALITY && !song.is_boom && ownsSong(player, id);
+  return !!song && song.quality >= RecordQuality.SR && !song.is_boom && ownsSong(player, id);
 };
 
 /** Songs of his own that the player wants to sing again: once a day, for the recordings that follow. */

@@ -1,5 +1,6 @@
 import { itemIds } from '../../../content/tables/ids';
 import type { MusicRecordData } from '../../../src/features/recording/data/MusicRecordData';
+import { GRASSROOTS } from '../../../src/objects/artists';
 import { SystemId } from '../../../src/ui/registry/SystemId';
 import { DAY, now } from '../../game/clock';
 import { on } from '../../game/on';
@@ -20,7 +21,7 @@ function speakersOf(player: Player, { posInfo }: MusicRecordData) {
     .flatMap((id) => TemplateStore.getDaoshiTempById(id) ?? [])
     .sort((a, b) => b.stars - a.stars);
   const stars = posInfo
-    .flatMap((id) => (id > 1 ? (starOf(player, id) ?? []) : []))
+    .flatMap((id) => (id > GRASSROOTS ? (starOf(player, id) ?? []) : []))
     .sort((a, b) => b.starForce - a.starForce)
     .map(({ starId: star_id, starName: star_name, starTemp, starForce: star_force }) => {
       return { star_id, star_name, star_quality: starTemp!.quality, star_force };

@@ -1,4 +1,5 @@
 import type { Row } from '../../../src/templates/rows';
+import { hasArtist } from '../../game/artists';
 import { now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { follow } from '../../game/follow';
@@ -54,12 +55,10 @@ const begin = (type: number): Row<'tb_message'>[] => {
   return beginnings.filter((row) => row.type === type);
 };
 
-const isSigned = ({ stars }: Player, artist: number): boolean => stars.GetStarId(artist - 1) === artist;
-
 /** Artists write as soon as they are in the company, and again when they have become friends. */
 follow((player) => {
   for (const { id, touch: artist, parameter: friendship } of begin(Thread.TALK)) {
-    if (!isSigned(player, artist) || player.stars.GetStarFriendly(artist - 1) < friendship) continue;
+    if (!hasArtist(player, artist) || player.stars.GetStarFriendly(artist - 1) < friendship) continue;
     const place = artist - FIRST_ARTIST;
     if (!player.data.GetFriendMsg(place))
       write(player, place, { type: Thread.TALK, star_id: artist, next: [id] });
@@ -78,7 +77,7 @@ function post(player: Player, i: number): void {
 }
 
 /** Nobody hears from an artist of another company. */
-const isHeard = (player: Player, artist: number): boolean => artist === 0 || isSigned(player, artist);
+const isHeard = (player: Player, artist: number): boolean => artist === 0 || hasArtist(player, artist);
 
 function call(player: Player, place: number, { star_id, next }: Pick<PhoneThread, 'star_id' | 'next'>): void {
   if (isHeard(player, star_id) && !player.data.GetFriendMsg(CALLS + place))
@@ -130,6 +129,6 @@ on('star_msg', (player, { index, id }) => {
     next: [...next, id],
   });
   const isAnswer = TemplateStore.getMessageTempById(id)?.chat[0] === 0;
-  if (isAnswer && star_id > 0 && isSigned(player, star_id))
+  if (isAnswer && hasArtist(player, star_id))
     player.stars.SetStarFriendly(star_id - 1, player.stars.GetStarFriendly(star_id - 1) + KINDNESS);
 });

@@ -1,4 +1,5 @@
 import { MountData } from '../../../src/objects/company/MountData';
+import { artistsOf } from '../../game/artists';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { crowd } from './people';
@@ -17,8 +18,9 @@ const best = <T>(rows: readonly T[], worth: (row: T) => number, count: number): 
     .sort((a, b) => worth(b) - worth(a))
     .slice(0, count);
 
-export function cardOf({ id, name, sid, data, stars, music, tutors, cars }: Player): object {
-  const { tb_artist, tb_daoshi } = TemplateStore.data;
+export function cardOf(player: Player): object {
+  const { id, name, sid, data, stars, music, tutors, cars } = player;
+  const { tb_daoshi } = TemplateStore.data;
   const record = TemplateStore.getChangpianTempById(data.GetMaxMusicSaleId());
   const garage = Array.from({ length: MountData.MAX_MOUNT }, (_, place) => place);
   return {
@@ -42,11 +44,7 @@ export function cardOf({ id, name, sid, data, stars, music, tutors, cars }: Play
           music_star: music.GetMusicStar(record.id - 1),
         }
       : undefined,
-    max_star: best(
-      tb_artist.filter((row) => row.id > 1 && stars.GetStarId(row.id - 1) === row.id),
-      (row) => stars.GetStarForce(row.id - 1),
-      ARTISTS,
-    ).map((row) => ({
+    max_star: best(artistsOf(player), (row) => stars.GetStarForce(row.id - 1), ARTISTS).map((row) => ({
       id: row.id,
       name: stars.GetStarName(row.id - 1) || row.name,
       star_lv: stars.GetStarStars(row.id - 1),

@@ -1,3 +1,4 @@
+import { artistsOf } from '../../game/artists';
 import { endDay, wasHere } from '../../game/everyDay';
 import type { Player } from '../../game/Player';
 import { post } from '../../game/post';
@@ -34,11 +35,10 @@ interface Standing {
 const strongest = <T>(list: readonly T[], worth: (one: T) => number): T | undefined =>
   list.reduce<T | undefined>((best, one) => (best && worth(best) >= worth(one) ? best : one), undefined);
 
-function artist({ stars }: Player, worth: (index: number) => number): Standing {
-  const owned = TemplateStore.data.tb_artist.filter(({ id }) => id > 1 && stars.GetStarId(id - 1) === id);
-  const best = strongest(owned, ({ id }) => worth(id - 1));
+function artist(player: Player, worth: (index: number) => number): Standing {
+  const best = strongest(artistsOf(player), ({ id }) => worth(id - 1));
   if (!best) return { val: 0 };
-  const star_name = stars.GetStarName(best.id - 1) || best.name;
+  const star_name = player.stars.GetStarName(best.id - 1) || best.name;
   return { val: Math.floor(worth(best.id - 1)), star_id: best.id, star_name };
 }
 

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import type { BattleRecord } from '../../../src/features/guild/battle/battleRecord';
 import { settings } from '../../../src/features/song_creation/creationRules';
+import { artistsOf } from '../../game/artists';
 import { HOUR } from '../../game/clock';
 import { countOf, give } from '../../game/goods';
 import type { TestClient } from '../../game/TestClient';
@@ -20,7 +21,7 @@ afterEach(() => void vi.restoreAllMocks());
 async function openRobber(name: string) {
   const client = await enterGrown(name);
   const { company, data } = client;
-  const artists = TemplateStore.data.tb_artist.filter(({ id }) => company.stars.GetStarId(id - 1) === id);
+  const artists = artistsOf(company);
   const star = artists.slice(1, 6).map(({ id }) => id);
   await client.ask('gqcz_sz', JSON.stringify({ star, staff: [1, 0, 0, 0] }));
   const creation = creationAt(company, 0)!;

@@ -1,5 +1,7 @@
 import { settings, staffBonus } from '../../../src/features/song_creation/creationRules';
 import { abilityOf } from '../../../src/features/staff/worth';
+import { GRASSROOTS } from '../../../src/objects/artists';
+import { hasArtist } from '../../game/artists';
 import type { Fighter, Support } from '../../game/fight';
 import { fightersWith } from '../../game/fight';
 import { on } from '../../game/on';
@@ -23,7 +25,7 @@ function readLineup(player: Player, text: string): { star: number[]; staff: numb
   const { star, staff } = readFields(text);
   const wanted = settings()?.zhenrong ?? [];
   return {
-    star: seats(star, ARTISTS, (id) => player.stars.GetStarId(id - 1) === id),
+    star: seats(star, ARTISTS, (id) => hasArtist(player, id)),
     staff: seats(staff, STAFF, (id, seat) => {
       const { temp } = workerOf(player, id) ?? {};
       return !!temp && (!wanted[seat] || temp.attribute[0] === wanted[seat]);
@@ -67,7 +69,7 @@ export function rivals(force: number, artists: readonly { id: number; stars?: nu
 
 /** Anybody, but not twice. */
 export function someArtists(): { id: number }[] {
-  const all = TemplateStore.data.tb_artist.flatMap(({ id }) => (id > 1 ? [{ id }] : []));
+  const all = TemplateStore.data.tb_artist.flatMap(({ id }) => (id > GRASSROOTS ? [{ id }] : []));
   return Array.from({ length: ARTISTS }, () => all.splice(Math.floor(Math.random() * all.length), 1)[0]);
 }
 

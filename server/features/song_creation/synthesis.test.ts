@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { itemIds } from '../../../content/tables/ids';
 import type { ComposeInfo } from '../../../src/features/song_creation/synthesizer/synthesis';
+import { GRASSROOTS } from '../../../src/objects/artists';
 import { DAY } from '../../game/clock';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
@@ -8,7 +9,7 @@ import { enterGrown } from '../../game/testServer';
 import { songsFor } from '../../testing/testSongs';
 import { storedAt } from './storedRecords';
 
-const [SOLD, GRASSROOTS] = [0, 1];
+const SOLD = 0;
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }));
 afterEach(() => void vi.useRealTimers());

@@ -22,6 +22,7 @@ import {
   thingOf,
 } from '../../../src/features/song_creation/synthesizer/wheel';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { GRASSROOTS } from '../../../src/objects/artists';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { DAY, HOUR, now } from '../../game/clock';
 import { count } from '../../game/deeds';
@@ -44,8 +45,6 @@ const HIGHEST_GRADE = 6;
 const RISE = 2;
 const POOLS = 3;
 const FIRST_POOL = 3;
-/** Sings wherever nobody else does, as often as needed. */
-const GRASSROOTS = 1;
 const MOST = 255;
 
 const keep = ({ data }: Player, info: ComposeInfo) => data.SetCphcInfo(JSON.stringify(info));

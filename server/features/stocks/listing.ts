@@ -6,7 +6,7 @@ import {
   tasksOf,
 } from '../../../src/features/stocks/listing/Certification';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
-import { updateArtists } from '../../game/artists';
+import { artistsOf, updateArtists } from '../../game/artists';
 import { now } from '../../game/clock';
 import { follow } from '../../game/follow';
 import { give } from '../../game/goods';
@@ -36,16 +36,14 @@ interface Star {
   readonly val: number;
 }
 
-const starsOf = ({ id, data, stars }: Player): Star[] =>
-  TemplateStore.data.tb_artist
-    .filter((row) => row.id > 1 && stars.GetStarId(row.id - 1) === row.id)
-    .map((row) => ({
-      guid: `${id}`,
-      star_id: row.id,
-      star_name: stars.GetStarName(row.id - 1),
-      name: data.GetName(),
-      val: stars.GetStarTotalFans(row.id - 1),
-    }));
+const starsOf = (player: Player): Star[] =>
+  artistsOf(player).map((row) => ({
+    guid: `${player.id}`,
+    star_id: row.id,
+    star_name: player.stars.GetStarName(row.id - 1),
+    name: player.data.GetName(),
+    val: player.stars.GetStarTotalFans(row.id - 1),
+  }));
 
 function rivals(): Star[] {
   const artists = TemplateStore.data.tb_artist.slice(1);
@@ -76,15 +74,12 @@ function famous(player: Player): Star[] {
   return [...starsOf(player), ...others.slice(0, SHOWN)].sort(byFans).slice(0, SHOWN);
 }
 
-const certificationOf = ({ data, music, stars }: Player): Certification =>
+const certificationOf = (player: Player): Certification =>
   new Certification({
-    data,
-    saleOf: (record) => music.GetMusicMaxSale(record - 1),
-    income: () => Math.floor(60 * data.GetBanknoteBenefit()),
-    forces: () =>
-      TemplateStore.data.tb_artist
-        .filter(({ id }) => stars.GetStarId(id - 1) === id)
-        .map(({ id }) => stars.GetStarForce(id - 1)),
+    data: player.data,
+    saleOf: (record) => player.music.GetMusicMaxSale(record - 1),
+    income: () => Math.floor(60 * player.data.GetBanknoteBenefit()),
+    forces: () => artistsOf(player).map(({ id }) => player.stars.GetStarForce(id - 1)),
   });
 
 /** How many steps of the certification are done. */

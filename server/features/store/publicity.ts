@@ -2,6 +2,7 @@ import { itemIds } from '../../../content/tables/ids';
 import { publicistsOf } from '../../../src/features/store/income';
 import { completedProvinces } from '../../../src/features/store/journey';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { hasArtist } from '../../game/artists';
 import { MINUTE, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
@@ -25,12 +26,12 @@ const tierOf = ({ stores }: Player) =>
 
 // Nobody advertises two stores, or has two posters.
 on('store_xuanchuan', (player, { store_id: id, star_list }) => {
-  const { stores, stars } = player;
+  const { stores } = player;
   const list = readIds(star_list);
   const artists = list.filter((artist) => artist !== 0);
   const busy = storesOf(player).flatMap((store) => (store === id ? [] : publicistsOf(stores, store)));
   const canAdvertise = (artist: unknown) =>
-    typeof artist === 'number' && stars.GetStarId(artist - 1) === artist && !busy.includes(artist);
+    typeof artist === 'number' && hasArtist(player, artist) && !busy.includes(artist);
   if (!storesOf(player).includes(id) || list.length !== POSTERS || !artists.every(canAdvertise)) return;
   if (new Set(artists).size === artists.length) stores.SetStoreStarList(id - 1, JSON.stringify(list));
 });

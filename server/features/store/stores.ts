@@ -2,6 +2,7 @@ import { hourlyIncome, type Owner, skillsAdd } from '../../../src/features/store
 import { completedProvinces } from '../../../src/features/store/journey';
 import { conditionsOf, Needs, SHELVES, STORES, shelvedSales } from '../../../src/features/store/shelves';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { hasArtist } from '../../game/artists';
 import { follow } from '../../game/follow';
 import { pay } from '../../game/goods';
 import { on } from '../../game/on';
@@ -10,14 +11,14 @@ import { TemplateStore } from '../../game/tables';
 
 const SKILLS = [0, 1, 2, 3];
 
-export const ownerOf = ({ data, stars }: Player): Owner => ({
-  hasGoldCard: data.GetPlayerBit(PlayerData.BIT_BUY_YUE_KA2),
-  vip: data.GetVip(),
+export const ownerOf = (player: Player): Owner => ({
+  hasGoldCard: player.data.GetPlayerBit(PlayerData.BIT_BUY_YUE_KA2),
+  vip: player.data.GetVip(),
   skillAdd: (artist, type, isExtra) =>
-    stars.GetStarId(artist - 1) === artist
+    hasArtist(player, artist)
       ? skillsAdd(
           artist,
-          SKILLS.map((skill) => stars.GetStarSkillLv(artist - 1, skill)),
+          SKILLS.map((skill) => player.stars.GetStarSkillLv(artist - 1, skill)),
           type,
           isExtra,
         )

@@ -1,5 +1,6 @@
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { TutorData } from '../../../src/objects/company/TutorData';
+import { hasArtist } from '../../game/artists';
 import { pay } from '../../game/goods';
 import { on } from '../../game/on';
 import { TemplateStore } from '../../game/tables';
@@ -8,8 +9,7 @@ import { guide, tutorOf } from './tutors';
 const { TUTOR_BIT_RENAME } = TutorData;
 
 on('tutor_cheer', (player, { tutor_id, star_id }) => {
-  if (tutorOf(player, tutor_id) && star_id > 1 && player.stars.GetStarId(star_id - 1) === star_id)
-    guide(player, tutor_id, star_id);
+  if (tutorOf(player, tutor_id) && hasArtist(player, star_id)) guide(player, tutor_id, star_id);
 });
 
 on('tutor_rename', (player, { id, name }) => {

@@ -1,6 +1,6 @@
 import { attributesAt, type Growth, genreBonus } from '../../../src/features/tutors/growth';
 import type { Row } from '../../../src/templates/rows';
-import { updateArtist } from '../../game/artists';
+import { artistsOf, updateArtist } from '../../game/artists';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { wornValue } from './wearing';
@@ -68,9 +68,7 @@ export function guide(player: Player, tutor: number, artist: number): void {
 }
 
 /** Of the artists without a tutor the one whom this one helps most. */
-export function bestPupil({ stars }: Player, tutor: Row<'tb_daoshi'>): number {
-  const free = TemplateStore.data.tb_artist.filter(
-    ({ id }) => id > 1 && stars.GetStarId(id - 1) === id && !stars.GetStarAsstTutor(id - 1),
-  );
+export function bestPupil(player: Player, tutor: Row<'tb_daoshi'>): number {
+  const free = artistsOf(player).filter(({ id }) => !player.stars.GetStarAsstTutor(id - 1));
   return (free.find((artist) => genreBonus(tutor, artist) > 0) ?? free[0])?.id ?? 0;
 }

@@ -1,5 +1,6 @@
 import { ByteArray } from '../ByteArray';
 import { loge } from '../log';
+import { decoded } from './decoded';
 
 // biome-ignore lint/complexity/noStaticOnlyClass: the texts of the game are built through these names
 export class StringUtil {
@@ -58,12 +59,8 @@ export class StringUtil {
 
   /** Decodes the %XX of a text from the server; one that is malformed stays as it is. */
   static safeDecode(text: string): string {
-    if (!text.includes('%')) return text;
-    try {
-      return decodeURIComponent(text);
-    } catch (error) {
-      loge('not a URI component:', text, error);
-      return text;
-    }
+    const plain = decoded(text);
+    if (plain === undefined) loge('not a URI component:', text);
+    return plain ?? text;
   }
 }

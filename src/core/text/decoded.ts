@@ -1,4 +1,4 @@
-/** What a player has written, without its percent escapes; undefined if they cannot be read. */
+/** A text without its percent escapes; undefined if they cannot be read. */
 export function decoded(text: string): string | undefined {
   try {
     return decodeURIComponent(text);

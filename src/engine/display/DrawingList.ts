@@ -1,23 +1,6 @@
 import { type BLEND_MODES, Color, earcut, type Matrix, Texture } from 'pixi.js';
-import { type Align, layoutText, type TextLayout } from '../text/writing/layoutText';
-import { marginOf } from '../text/writing/paintText';
-import type { TextPicture, TextPictures } from '../text/writing/TextPictures';
-import { plainStyle, type TextStyle } from '../text/writing/textStyle';
 import { DrawnMesh } from './render/DrawnMesh';
 import type { Sprite } from './Sprite';
-
-interface Writing {
-  mesh: DrawnMesh;
-  text: string;
-  style: Partial<TextStyle>;
-  layout: TextLayout;
-  /** Missing until it is drawn. */
-  picture: TextPicture | undefined;
-  /** What stood here before. */
-  old: TextPicture | undefined;
-  x: number;
-  y: number;
-}
 
 const DEGREE = Math.PI / 180;
 /** Pixels of a curve that are drawn as a straight line. */
@@ -29,9 +12,7 @@ const STEP = 4;
  */
 export class DrawingList {
   readonly meshes: DrawnMesh[] = [];
-  private readonly writings: Writing[] = [];
   private count = 0;
-  private written = 0;
 
   constructor(
     private readonly sprite: Sprite,
@@ -45,7 +26,6 @@ export class DrawingList {
 
   clear(): void {
     this.count = 0;
-    this.written = 0;
     this.changed();
   }
 
@@ -122,53 +102,6 @@ export class DrawingList {
     mesh.alpha = alpha;
   }
 
-  /** `x` is the left end, the middle or the right end of the text. A style that stays the same object is quickest. */
-  drawText(
-    text: string,
-    x: number,
-    y: number,
-    style: Partial<TextStyle> = plainStyle,
-    align: Align = 'left',
-  ): void {
-    if (!text) return;
-    const mesh = this.next();
-    mesh.reshape(4);
-    mesh.roundPixels = 1;
-    mesh.tint = 0xffffff;
-    mesh.alpha = 1;
-    let writing = this.writings[this.written];
-    if (writing?.text !== text || writing.style !== style) {
-      const layout = layoutText([{ text, style: { ...plainStyle, ...style } }], {
-        width: Number.POSITIVE_INFINITY,
-        height: Number.POSITIVE_INFINITY,
-        wordWrap: false,
-        align,
-        leading: 0,
-        overflow: 'visible',
-      });
-      writing = {
-        mesh,
-        text,
-        style,
-        layout,
-        picture: undefined,
-        old: writing?.picture ?? writing?.old,
-        x,
-        y,
-      };
-      this.writings[this.written] = writing;
-    }
-    this.written++;
-    writing.mesh = mesh;
-    const { layout } = writing;
-    writing.x = x - layout.width * { left: 0, center: 0.5, right: 1 }[align];
-    writing.y = y;
-    // The room that it will take, until it is written.
-    const margin = marginOf(layout);
-    const size = 2 * margin;
-    mesh.fill(Texture.EMPTY, writing.x - margin, y - margin, layout.width + size, layout.height + size);
-  }
-
   contains(x: number, y: number): boolean {
     for (let i = 0; i < this.count; i++) if (this.meshes[i].contains(x, y)) return true;
     return false;
@@ -188,36 +121,10 @@ export class DrawingList {
     return around;
   }
 
-  /** Writes the texts that are not written yet. */
-  write(pictures: TextPictures): void {
-    for (let i = 0; i < this.written; i++) {
-      const writing = this.writings[i];
-      writing.picture ??= pictures.take(writing.layout, writing.old);
-      writing.old = undefined;
-      const { mesh, x, y, picture } = writing;
-      const { texture, margin } = picture;
-      mesh.fill(texture, x - margin, y - margin, texture.frame.width, texture.frame.height);
-    }
-    if (this.writings.length > this.written) this.forgetTexts(pictures, this.written);
-  }
-
-  /** Gives up the pictures of texts, which are written again when they are drawn the next time. */
-  forgetTexts(pictures: TextPictures, from = 0): void {
-    for (let i = from; i < this.writings.length; i++) {
-      const writing = this.writings[i];
-      const picture = writing.picture ?? writing.old;
-      if (picture) pictures.release(picture);
-      writing.picture = undefined;
-      writing.old = undefined;
-    }
-  }
-
   private next(): DrawnMesh {
     this.changed();
     this.meshes[this.count] ??= new DrawnMesh(this.sprite);
-    const mesh = this.meshes[this.count++];
-    mesh.roundPixels = 0;
-    return mesh;
+    return this.meshes[this.count++];
   }
 }
 

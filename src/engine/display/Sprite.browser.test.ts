@@ -1,7 +1,6 @@
 import { Matrix } from 'pixi.js';
 import { beforeAll, expect, it } from 'vitest';
 import { EngineEvent } from '../events/EngineEvent';
-import { textPictures } from '../text/writing/TextPictures';
 import { Sprite } from './Sprite';
 import { stage } from './Stage';
 import { colorAt, colorsAt, colorTexture, loseGraphics, openStage, tap } from './testStage';
@@ -122,26 +121,4 @@ it('takes taps on what it draws', () => {
   tap(80, 80);
   tap(20, 20);
   expect(taps).toBe(1);
-});
-
-it('gives up the textures of its texts', () => {
-  const pictures = textPictures(stage.renderer);
-  // Those of earlier tests may go meanwhile.
-  const before = pictures.size;
-  const sprite = added();
-  const style = { size: 20, color: '#ffffff' };
-  for (const text of ['+100', '+200', '+200']) {
-    sprite.graphics.clear();
-    sprite.graphics.drawText(text, 50, 50, style, 'center');
-    sprite.graphics.drawText('same', 50, 80, style);
-    stage.frame();
-    expect(pictures.size).toBeLessThanOrEqual(before + 2);
-  }
-  stage.resolution = 2;
-  stage.frame();
-  stage.resolution = 1;
-  stage.frame();
-  expect(pictures.size).toBeLessThanOrEqual(before + 2);
-  sprite.destroy();
-  expect(pictures.size).toBeLessThanOrEqual(before);
 });

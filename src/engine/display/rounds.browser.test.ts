@@ -30,7 +30,6 @@ function page(number: number): Box {
   view.button.listen(EngineEvent.CLICK, view, view.removeSelf);
   const drawing = new Sprite();
   drawing.graphics.drawPie(50, 50, 40, 0, 270, '#ffffff');
-  drawing.graphics.drawText(`+${number}`, 0, 0);
   const mask = drawing.addChild(new Sprite());
   mask.graphics.drawRect(0, 0, 50, 50, 0);
   drawing.mask = mask;

@@ -113,7 +113,11 @@ test('at most so many loads run side by side', async () => {
   };
   const addresses = Array.from({ length: 30 }, (_, i) => `${i}.txt`);
   loader.load(addresses, take());
-  await vi.waitFor(() => expect(answers).toEqual([true]));
+  // On a slow machine the completions take several frames.
+  await vi.waitFor(async () => {
+    await pass();
+    expect(answers).toEqual([true]);
+  });
   expect(most).toBe(8);
 });
 

@@ -80,10 +80,6 @@ test('callLater runs once before the next drawing, with the latest arguments and
   timer.flush();
   timer.flush();
   expect(log).toEqual([[2], 'close']);
-  timer.callLater(page, page.show);
-  timer.runCallLater(page, page.show);
-  timer.flush();
-  expect(log).toEqual([[2], 'close', 'show']);
 });
 
 test('an object that clears its calls hears nothing more, not even within the same frame', () => {

@@ -74,14 +74,6 @@ export class Timer {
       });
   }
 
-  /** Runs a waiting `callLater` at once. */
-  runCallLater<C>(caller: C, method: Method<C>): void {
-    const task = this.later.find((t) => t.caller === caller && t.method === method && !t.gone);
-    if (!task) return;
-    task.gone = true;
-    method.apply(caller, task.args as any[]);
-  }
-
   clear<C>(caller: C, method: Method<C>): void {
     this.drop((t) => t.caller === caller && t.method === method);
   }

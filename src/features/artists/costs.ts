@@ -1,9 +1,9 @@
+import { ArtistQuality } from '../../objects/qualities';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 
 // What raising an artist costs, as [item, count …]. The pages show it, and the local server takes it.
 
-const SR = 4;
 /** The parts that fit every artist of a quality, from SR. */
 const UNIVERSAL = 175;
 
@@ -24,5 +24,5 @@ export function stageCost({ identity, quality }: Row<'tb_artist'>, stage: number
 /** What can stand in for the material of a star, 0 for nothing. */
 export function universalFor(material: number): number {
   const quality = TemplateStore.getItemTempById(material)?.quality ?? 0;
-  return quality >= SR ? UNIVERSAL + quality - SR : 0;
+  return quality >= ArtistQuality.SR ? UNIVERSAL + quality - ArtistQuality.SR : 0;
 }

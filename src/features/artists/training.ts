@@ -1,6 +1,5 @@
 import { pairsOf } from '../../core/pairs';
 import type { Row } from '../../templates/rows';
-
 import { TemplateStore } from '../../templates/TemplateStore';
 import { trainingCost } from './costs';
 import { StarRoster } from './roster/StarRoster';

@@ -1,4 +1,5 @@
 import { app } from '../../core/app';
+import { GRASSROOTS } from '../../objects/artists';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
@@ -6,8 +7,6 @@ import type { StarData } from '../artists/StarData';
 import { isPrestigeMet, type PrestigeOf, prestigeBonus, remindedLevel, type Title } from './titles/titles';
 import { mostFans, readTrips, TRIP_PLACES, type Trip } from './trips/trips';
 
-/** The player himself, who has no prestige. */
-const PLAYER = 1;
 /** Kinds of prestige that red dots look at. */
 const REMINDED = [1, 2, 3, 4];
 const places = Array.from({ length: TRIP_PLACES }, (_, i) => i);
@@ -68,7 +67,7 @@ export class PubrelMgr {
 
   /** What an artist's prestige adds to something, as a fraction. */
   getGgStarPrestigeEffectFun(artist: number, kind: number): number {
-    const star = artist > PLAYER ? app.starMgr.getStarById(artist) : null;
+    const star = artist > GRASSROOTS ? app.starMgr.getStarById(artist) : null;
     return star ? prestigeBonus(this.prestigeOf(star), kind) / 100 : 0;
   }
 

@@ -5,8 +5,8 @@ import { extensionOf } from '../../objects/company/extensionOf';
 import { incomeWith } from '../../objects/company/furnishing';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { Row } from '../../templates/rows';
-import { TemplateStore } from '../../templates/TemplateStore';
 import { QuestType } from '../../ui/registry/QuestType';
+import { currentQuest } from '../../ui/root/gates';
 import { departments } from './departments';
 
 /** The last extension of a department. */
@@ -15,7 +15,7 @@ const FULL = 100;
 
 /** Whether the main quest is about the extension of this department. */
 export function isExtensionWanted(type: number): boolean {
-  const quest = TemplateStore.getTaskTempById(app.player.GetZhuXianId());
+  const quest = currentQuest();
   return quest?.type === QuestType.EXTENSION && quest.extra === type;
 }
 

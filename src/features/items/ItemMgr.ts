@@ -16,7 +16,6 @@ import { canCompose } from './canCompose';
 const { MAX_BAG_SIZE_1, MAX_BAG_SIZE_3, BAG_TYPE_PACK, BAG_TYPE_CAILIAO, BAG_TYPE_CLOTHE } = ItemData;
 /** A place in a bag takes four slots of the object. */
 const SLOTS = 4;
-/** Items that stand for something that another manager holds. */
 /** Money that may lie in the bag too: discs, and the heat of the media. */
 const alsoInBag: readonly number[] = [4, 34];
 

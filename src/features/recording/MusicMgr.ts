@@ -47,7 +47,6 @@ interface Promised {
 const pages = () => app.uiRoot.general;
 const config = () => TemplateStore.getLz_configTempById(1);
 const vip = () => TemplateStore.getVipTempById(app.player.GetVip());
-const tip = (text: string) => app.uiRoot.topUnder.showTip(text);
 
 /**
  * Leads the player through a recording. The server keeps the recording and its state; this opens the page of each
@@ -219,7 +218,7 @@ export class MusicMgr extends EventDispatcher {
   /** Whether records can be composed. With `showTip` the player reads why not. */
   checkComposeState(showTip = false): boolean {
     const obstacle = composeObstacle();
-    if (showTip && obstacle) tip(obstacle);
+    if (showTip && obstacle) app.showTip(obstacle);
     return obstacle === undefined;
   }
 
@@ -387,7 +386,7 @@ export class MusicMgr extends EventDispatcher {
     const { promise } = this;
     if (promise?.of !== of) return;
     this.promise = null;
-    if (app.now <= promise.until) tip(promise.text);
+    if (app.now <= promise.until) app.showTip(promise.text);
   }
 
   // Sales.
@@ -426,7 +425,7 @@ export class MusicMgr extends EventDispatcher {
 
 /** Tells what has to be done first, and shows the player where. */
 function leadTo(text: string, page: number, place: number): void {
-  tip(text);
+  app.showTip(text);
   pages().close(page);
   app.guideMgr.gotoPage(place);
 }

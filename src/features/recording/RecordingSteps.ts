@@ -5,6 +5,7 @@ import { TemplateStore } from '../../templates/TemplateStore';
 import type { PageOf } from '../../ui/registry/PageClass';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
+import { isOpen } from '../../ui/root/gates';
 import type { MusicRecordData } from './data/MusicRecordData';
 import { resultOf } from './data/resultOf';
 import { gates } from './gates';
@@ -190,7 +191,7 @@ export class RecordingSteps {
   }
 
   gotoSelectBuild(): void {
-    if (app.guideMgr.getSysopen(SystemId.SYS_BUILD_SELECT, false)) pages().open(PageId.MUSIC_BUILD_SELECT);
+    if (isOpen(SystemId.SYS_BUILD_SELECT)) pages().open(PageId.MUSIC_BUILD_SELECT);
     else app.network.call_record_select_house(OTHER_VENUE);
   }
 

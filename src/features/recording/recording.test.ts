@@ -133,7 +133,8 @@ function enter(services: object = {}) {
   let saleEnd = 0;
   const tip = vi.fn();
   const game = enterGame(tables, {
-    uiRoot: { general: layer, topUnder: { showTip: tip }, alert: vi.fn(), alertTwo: vi.fn() },
+    showTip: tip,
+    uiRoot: { general: layer, alert: vi.fn(), alertTwo: vi.fn() },
     localStorageMgr: {
       getRecordSaleEndTime: () => saleEnd,
       setRecordSaleEndTime: (time: number) => {

@@ -14,6 +14,7 @@ import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
+import { isOpen } from '../../ui/root/gates';
 import { MusicRecordData } from '../recording/data/MusicRecordData';
 import { gates } from '../recording/gates';
 import { AudienceTipBox } from './AudienceTipBox';
@@ -140,7 +141,7 @@ export class MusicRecordingPage extends PageBase {
   private greet(): void {
     this.mood.applaud();
     app.soundMgr.playSound(SoundMgr.SOUND_18);
-    if (!app.guideMgr.getSysopen(SystemId.SYS_SCDC, false)) {
+    if (!isOpen(SystemId.SYS_SCDC)) {
       this.welcome();
       return;
     }

@@ -1,8 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../core/app';
-
 import { EngineEvent, type List } from '../../engine';
-
 import { TemplateStore } from '../../templates/TemplateStore';
 import { openFeature } from '../../testing/openFeature';
 import { pass } from '../../testing/openUi';

@@ -1,7 +1,6 @@
 import { app } from '../../core/app';
 import { EventDispatcher } from '../../engine/events/EventDispatcher';
 import type { Row } from '../../templates/rows';
-
 import { TemplateStore } from '../../templates/TemplateStore';
 
 /** One of the staff, hired or not. Fires `CHANGE` when the server has changed him. */

@@ -5,6 +5,7 @@ import { createTrunk } from '../../map/path/createTrunk';
 import type { MessageRecord } from '../../net/protocol/codec';
 import { OperationResult } from '../../net/protocol/OperationResult';
 import { Protocol } from '../../net/protocol/Protocol';
+import { GRASSROOTS } from '../../objects/artists';
 import { StoreData } from '../../objects/company/StoreData';
 import { SharedDefs } from '../../objects/SharedDefs';
 import { ObjectManager } from '../../objects/sync/ObjectManager';
@@ -30,6 +31,7 @@ import {
   SALES_SKILL,
 } from './income';
 import * as journey from './journey';
+import { beats } from './ladder/duel';
 import { advertisedBy, allPublicists, placeToBetter } from './publicists';
 import { bonusOn, isBetterOn, saleOn } from './selling';
 import { levelOf, SHELVES, STORES, shelvesOf } from './shelves';
@@ -280,7 +282,7 @@ export class PveMgr extends StoreData {
     const requirement = TemplateStore.getMdjy_shopTempById(store)?.requirement ?? [];
     const busy = allPublicists(this);
     return app.starMgr.starListUnsort
-      .filter(({ starId }) => starId > 1 && !busy.has(starId))
+      .filter(({ starId }) => starId > GRASSROOTS && !busy.has(starId))
       .reduce((best, { starId }) => Math.max(best, this.singelAdd(requirement, starId, place)), 0);
   }
   /** The place whose artist somebody free would surpass, those that ask for somebody first; -1 for none. */
@@ -347,7 +349,7 @@ export class PveMgr extends StoreData {
   }
   /** Whether an artist of a kind beats one of another kind. */
   isKeZhi(own: number, other: number): boolean {
-    return own === 4 ? other !== 4 : own > 0 && other === (own % 3) + 1;
+    return beats(own, other);
   }
 
   // Red dots.

@@ -52,7 +52,7 @@ export class PveStaffEditPage extends PageBase {
     const pick = this.rows[index];
     if (type !== EngineEvent.CLICK || !pick || 'isJump' in pick) return;
     const [, refusal] = hindranceOf(pick) ?? [];
-    if (refusal) app.uiRoot.topUnder.showTip(refusal);
+    if (refusal) app.showTip(refusal);
     this.selected = refusal ? null : pick;
     this.showRows();
   }

@@ -1,12 +1,13 @@
 import { app } from '../../core/app';
 import { SystemId } from '../../ui/registry/SystemId';
 import { affordable } from '../../ui/root/affordable';
+import { isOpen } from '../../ui/root/gates';
 import { hasBetter, hasWork } from './collections/wearing';
 import { lessons } from './growth';
 import { missingParts, starPrice } from './starPrice';
 import type { Tutor } from './Tutor';
 
-export const isTutorSystemOpen = (): boolean => app.guideMgr.getSysopen(SystemId.SYS_DS, false);
+export const isTutorSystemOpen = (): boolean => isOpen(SystemId.SYS_DS);
 
 /** What the player can do for a tutor right now. */
 export const chances = {

@@ -2,7 +2,6 @@ import { app } from '../../core/app';
 import { TextHelper } from '../../core/text/TextHelper';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { Row } from '../../templates/rows';
-
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';

@@ -1,7 +1,6 @@
 import { app } from '../../core/app';
 import { StringUtil } from '../../core/text/StringUtil';
 import type { Row } from '../../templates/rows';
-
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';

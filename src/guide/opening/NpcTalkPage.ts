@@ -1,7 +1,6 @@
 import { app } from '../../core/app';
 import { EngineEvent, type Image, type Node, timer, tween } from '../../engine';
 import type { Row } from '../../templates/rows';
-
 import { TemplateStore } from '../../templates/TemplateStore';
 import { TypewriterPageBase } from '../../ui/popups/TypewriterPageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';

@@ -5,7 +5,7 @@ import type { GuideStep } from './GuideConfig';
 import { peopleGuides } from './peopleGuides';
 import { planeGuides } from './planeGuides';
 import { songGuides } from './songGuides';
-import { act, follow, leave, openTab, read, talk, tap } from './steps';
+import { act, follow, leave, openTab, read, talk, tap, visit } from './steps';
 import { storeGuides } from './storeGuides';
 
 const {
@@ -163,13 +163,7 @@ const contest = (page_id: number, btn: string, open_page_id: number): GuideStep 
 
 /** One of the ways to new people. */
 const toRecruitment = (way: string, page: number): GuideStep[] => [
-  {
-    page_id: 0,
-    btn: '',
-    move_type: GuidePlace.RECRUITMENT,
-    open_check: true,
-    open_page_id: SELECT_ENTRANCE_PAGE,
-  },
+  visit(GuidePlace.RECRUITMENT, SELECT_ENTRANCE_PAGE),
   {
     page_id: SELECT_ENTRANCE_PAGE,
     btn: way,
@@ -195,13 +189,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     read(BUILDING_UP_PAGE, '', { open_delay: 50, click_delay: 600 }),
     talk([7, 8, 9, 10, 11], 200),
     act(GET_RECORD_PAGE, { btn: [FIRST_SONG], open_delay: 50 }),
-    {
-      page_id: 0,
-      btn: '',
-      move_type: GuidePlace.STUDIO,
-      open_check: true,
-      open_page_id: MUSIC_RECORD_SELECT,
-    },
+    visit(GuidePlace.STUDIO, MUSIC_RECORD_SELECT),
     {
       page_id: MUSIC_RECORD_SELECT,
       btn: 'view_1',
@@ -457,13 +445,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
   ],
   [GuideId.QUEST_MEN_DIAN0]: [
     talk([178, 179], 200),
-    {
-      page_id: 0,
-      btn: '',
-      move_type: GuidePlace.STORES,
-      open_check: true,
-      open_page_id: PVE_SELECT_LIST,
-    },
+    visit(GuidePlace.STORES, PVE_SELECT_LIST),
     {
       page_id: PVE_SELECT_LIST,
       btn: 'list0,0,btn_select',
@@ -490,7 +472,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
   ],
   [GuideId.QUEST_TONGGAO]: [
     talk([162, 163], 200),
-    { page_id: 0, btn: '', move_type: GuidePlace.GIGS, open_check: true, open_page_id: TONGGAO_PAGE },
+    visit(GuidePlace.GIGS, TONGGAO_PAGE),
     {
       page_id: TONGGAO_PAGE,
       btn: 'btn_open',

@@ -2,7 +2,7 @@ import { GuideId } from '../../ui/registry/GuideId';
 import { GuidePlace } from '../../ui/registry/GuidePlace';
 import { PageId } from '../../ui/registry/PageId';
 import type { GuideStep } from './GuideConfig';
-import { follow, leave, openTab, read, talk, tap } from './steps';
+import { follow, leave, openTab, read, talk, tap, visit } from './steps';
 
 const {
   BUMEN_MAIN_PAGE,
@@ -40,13 +40,7 @@ const toCollections: GuideStep[] = [
 const fromCollections: GuideStep[] = [leave(TUTOR_COLLECTION_PAGE), ...fromTutor];
 
 /** A good record is made, and goes one of its ways. */
-const toGoodRecord: GuideStep = {
-  page_id: 0,
-  btn: '',
-  move_type: GuidePlace.STUDIO,
-  open_check: true,
-  open_page_id: MUSIC_SELECT_MODE,
-};
+const toGoodRecord = visit(GuidePlace.STUDIO, MUSIC_SELECT_MODE);
 
 /** The main quest leads to the equipment of whoever it is about. */
 const toEquipment: GuideStep[] = [
@@ -141,7 +135,7 @@ export const peopleGuides: Readonly<Record<number, readonly GuideStep[]>> = {
     toGoodRecord,
     leave(MUSIC_SELECT_MODE, 'btn_sure'),
     talk([31], 200),
-    { page_id: 0, btn: '', move_type: GuidePlace.OVERSEAS, open_check: true, open_page_id: OVERSEA_PUBLISH },
+    visit(GuidePlace.OVERSEAS, OVERSEA_PUBLISH),
   ],
   [GuideId.QUEST_YYHCQ]: [talk([32, 35], 200), toGoodRecord, leave(MUSIC_SELECT_MODE, 'btn_sure')],
 };

@@ -2,7 +2,7 @@ import { GuideId } from '../../ui/registry/GuideId';
 import { GuidePlace } from '../../ui/registry/GuidePlace';
 import { PageId } from '../../ui/registry/PageId';
 import type { GuideStep } from './GuideConfig';
-import { leave, read, talk, tap } from './steps';
+import { leave, read, talk, tap, visit } from './steps';
 
 const {
   COMMON_ITEM_PAGE,
@@ -14,14 +14,7 @@ const {
   PVEMQ_MUSICBX,
 } = PageId;
 
-/** In the park. */
-const toSongs: GuideStep = {
-  page_id: 0,
-  btn: '',
-  move_type: GuidePlace.SONGS,
-  open_check: true,
-  open_page_id: PVE_YZ_MQTZ_PAGE,
-};
+const toSongs = visit(GuidePlace.SONGS, PVE_YZ_MQTZ_PAGE);
 
 /** The first famous song, and the music box that it brings. */
 export const songGuides: Readonly<Record<number, readonly GuideStep[]>> = {

@@ -36,6 +36,15 @@ export const follow = (open_page_id: number): GuideStep => ({
   open_page_id,
 });
 
+/** A place to which the player is led, where he opens a page. */
+export const visit = (move_type: number, open_page_id: number): GuideStep => ({
+  page_id: 0,
+  btn: '',
+  move_type,
+  open_check: true,
+  open_page_id,
+});
+
 /** A control that leads to another page, or that only wants to be tapped. */
 export const tap = (page_id: number, btn: string, open_page_id?: number): GuideStep => ({
   page_id,

@@ -2,7 +2,7 @@ import { GuideId } from '../../ui/registry/GuideId';
 import { GuidePlace } from '../../ui/registry/GuidePlace';
 import { PageId } from '../../ui/registry/PageId';
 import type { GuideStep } from './GuideConfig';
-import { leave, talk, tap } from './steps';
+import { leave, talk, tap, visit } from './steps';
 
 const {
   PVE_EDIT_SEL_STAR_PAGE,
@@ -12,14 +12,7 @@ const {
   PVE_MENDIAN_XUANCHUAN,
 } = PageId;
 
-/** In the park. */
-const toStores: GuideStep = {
-  page_id: 0,
-  btn: '',
-  move_type: GuidePlace.STORES,
-  open_check: true,
-  open_page_id: PVE_ENTER_MAP,
-};
+const toStores = visit(GuidePlace.STORES, PVE_ENTER_MAP);
 /** Something to tap in the store; its page takes a while to come in. */
 const store = (btn: string, page?: number): GuideStep => ({
   ...tap(PVE_ENTER_MAP, btn, page),

@@ -2,7 +2,6 @@ import { app } from '../../core/app';
 import { EffectTable } from '../../core/assets/EffectTable';
 import { EngineEvent, type Label, type Node, type ProgressBar, tween, type ViewOf } from '../../engine';
 import type { Row } from '../../templates/rows';
-
 import { EffectSprite } from '../../ui/effects/EffectSprite';
 import { RewardRow } from '../../ui/page/services/RewardRow';
 import { ButtonTween } from '../../ui/page/tools/ButtonTween';

@@ -1,6 +1,5 @@
 import { app } from '../../core/app';
 import { WEEK } from '../../core/time';
-
 import { Sync } from '../../net/Sync';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { showJieQu } from '../../ui/display/composites';

@@ -1,6 +1,5 @@
 import { TextHelper } from '../../core/text/TextHelper';
 import type { Row } from '../../templates/rows';
-
 import { ItemTipGrid } from '../../ui/page/cells/ItemTipGrid';
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
 

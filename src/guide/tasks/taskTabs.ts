@@ -1,5 +1,5 @@
-import { app } from '../../core/app';
 import { SystemId } from '../../ui/registry/SystemId';
+import { isOpen } from '../../ui/root/gates';
 import { hasAchievementReward } from '../honours/achievements';
 import { hasNoTargets } from './PaparazziTargetPanel';
 import { DAILY, hasTaskReward, WEEKLY } from './tasks';
@@ -15,7 +15,7 @@ export const tabs: readonly { system?: number; isDue(): boolean }[] = [
 /** Whether the player has got so far. */
 export function isTabOpen(tab: number): boolean {
   const { system } = tabs[tab];
-  return !system || app.guideMgr.getSysopen(system, false);
+  return !system || isOpen(system);
 }
 
 /** Whether something waits on any tab that the player can open. */

@@ -2,7 +2,6 @@ import { app } from '../../core/app';
 import { StringUtil } from '../../core/text/StringUtil';
 import { TextHelper } from '../../core/text/TextHelper';
 import type { Row } from '../../templates/rows';
-
 import { TemplateStore } from '../../templates/TemplateStore';
 import { showJieQu } from '../../ui/display/composites';
 import { PageBase } from '../../ui/page/PageBase';

@@ -1,14 +1,12 @@
 import { app } from '../../core/app';
 import { MathUtil } from '../../core/math/MathUtil';
 import type { Row } from '../../templates/rows';
-
 import { TemplateStore } from '../../templates/TemplateStore';
 import { BuildingId } from '../../ui/registry/BuildingId';
 import type { CityMap } from '../CityMap';
 import { ask, isCompanyShown } from '../company';
 import { type KeyPoint, KeyPointUse } from '../config/mapRecords';
 import type { Vec2 } from '../path/Vec2';
-
 import { Unit } from '../units/Unit';
 import type { Worker } from '../units/Worker';
 import { findTip, hasTask } from './buildingRules';

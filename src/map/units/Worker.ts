@@ -8,7 +8,6 @@ import type { CompanyBuilding } from '../buildings/CompanyBuilding';
 import type { CityMap } from '../CityMap';
 import type { KeyPoint } from '../config/mapRecords';
 import type { GameMgr } from '../GameMgr';
-
 import { AvatarAction } from './AvatarAction';
 import type { Action } from './actions/Action';
 import { ActionWorker } from './actions/ActionWorker';

@@ -16,41 +16,26 @@ const samples: [MessageName, (string | number)[]][] = [
   ['item_opt', [1, 1001, 5, '']],
 ];
 
-// Only compared when it is installed.
-const name = 'protobufjs';
-const protobuf = await import(/* @vite-ignore */ name).then(
-  (module) => module.default,
-  () => undefined,
-);
-const types = { s: 'string', u8: 'uint32', u16: 'uint32', u32: 'uint32' };
-
 const utf8 = { encoder: new TextEncoder(), decoder: new TextDecoder() };
 
 for (const [message, values] of samples) {
   const opcode = layouts.findIndex((layout) => layout.name === message);
   const fields = layouts[opcode].fields!;
   const record = Object.fromEntries(fields.map((field, i) => [field.name, values[i]]));
-  const type = protobuf && new protobuf.Type(message);
-  for (const [i, field] of fields.entries()) {
-    type?.add(new protobuf.Field(field.name, i + 1, types[field.type]));
-  }
 
   describe(`writing ${message}`, () => {
     bench('packet', () => void encode(opcode, values));
     bench('JSON', () => void utf8.encoder.encode(JSON.stringify(record)));
-    if (type) bench('protobuf', () => void type.encode(record).finish());
   });
 
   describe(`reading ${message}`, () => {
     const packet = encode(opcode, values);
     const json = utf8.encoder.encode(JSON.stringify(record));
-    const proto = type?.encode(record).finish();
     const stream = new ByteArray();
     bench('packet', () => {
       stream.setdata(packet);
       readPacket(stream.readUint16(), stream);
     });
     bench('JSON', () => void JSON.parse(utf8.decoder.decode(json)));
-    if (type) bench('protobuf', () => void type.decode(proto));
   });
 }

@@ -1,8 +1,8 @@
 import { app } from '../../core/app';
 import type { Row } from '../../templates/rows';
-
 import { TemplateStore } from '../../templates/TemplateStore';
 import { SystemId } from '../../ui/registry/SystemId';
+import { isOpen } from '../../ui/root/gates';
 
 /** Bits that each photo has for its fragments. */
 const MAX_PHOTO_SUIPIAN_NUM = 10;
@@ -78,7 +78,7 @@ export const checkAreaXcRed = (region: number): boolean =>
   photosOf(region).some((photo) => hasNew(photo) || canActivate(photo));
 
 export const checkXcRed = (): boolean =>
-  app.guideMgr.getSysopen(SystemId.SYS_QYGM, false) &&
+  isOpen(SystemId.SYS_QYGM) &&
   (TemplateStore.data.tb_region_award ?? []).some(({ id }) => checkAreaXcRed(id));
 
 /** What pieces of photos add to each attribute of the artists. */

@@ -2,10 +2,12 @@ import { app } from '../../core/app';
 import { pairsOf } from '../../core/pairs';
 import { StringUtil } from '../../core/text/StringUtil';
 import { TextHelper } from '../../core/text/TextHelper';
+import { HeadType } from '../../objects/HeadType';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { SystemId } from '../../ui/registry/SystemId';
+import { isOpen } from '../../ui/root/gates';
 
 /** The condition that its row tells by the minute. */
 const INCOME = 2;
@@ -16,8 +18,6 @@ const DISTRICT_TASKS = 12;
 const BY_DISTRICT = 3;
 /** A place for a policy that opens with the scale. */
 const BY_SCALE = 1;
-/** A head that comes with a scale. */
-const SCALE_HEAD = 3;
 
 const conditionLabels = ['', '能力值：', '企业效益：', '最高销量：'];
 const bonusTexts: Readonly<Record<number, string>> = {
@@ -104,7 +104,7 @@ export class CompanyScale {
   getChangePhotoInfo(scale: number): Row<'tb_head'> | undefined {
     const gender = app.player.GetSex() === PlayerData.SEX_MAN ? 0 : 1;
     return TemplateStore.data.tb_head?.find(
-      (row) => row.type === SCALE_HEAD && row.target === scale && row.gender === gender,
+      (row) => row.type === HeadType.SCALE && row.target === scale && row.gender === gender,
     );
   }
 
@@ -207,18 +207,18 @@ export class CompanyScale {
 
   /** Whether a place is free, and filling it costs nothing. */
   checkPolicyEmpty(): boolean {
-    if (!app.guideMgr.getSysopen(SystemId.SYS_QYGM_ZC, false)) return false;
+    if (!isOpen(SystemId.SYS_QYGM_ZC)) return false;
     if (app.player.GetCompanyPolicyFreeTime() > app.now) return false;
     return POLICY_PLACES.some((place) => {
       const [by, scale] = TemplateStore.getQiye_posTempById(place + 1)?.open ?? [];
-      const isOpen = by === BY_SCALE && app.player.GetCompanyScale() >= scale;
-      return isOpen && app.player.GetCompanyPolicyPos(place) === 0;
+      const isReached = by === BY_SCALE && app.player.GetCompanyScale() >= scale;
+      return isReached && app.player.GetCompanyPolicyPos(place) === 0;
     });
   }
 
   /** Whether the player has a policy that he has not seen. */
   checkNewPolicy(): boolean {
-    if (!app.guideMgr.getSysopen(SystemId.SYS_QYGM_ZC, false)) return false;
+    if (!isOpen(SystemId.SYS_QYGM_ZC)) return false;
     return (TemplateStore.data.tb_qiye_policy ?? []).some(
       ({ id }) => app.player.GetCompanyPolicyId(id - 1) && !app.clientDataRemoteMgr.getNewPolicyState(id),
     );

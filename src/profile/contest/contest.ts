@@ -2,7 +2,6 @@ import { app } from '../../core/app';
 import { readObject } from '../../core/readJson';
 import { TextHelper } from '../../core/text/TextHelper';
 import type { Row } from '../../templates/rows';
-
 import { TemplateStore } from '../../templates/TemplateStore';
 import { AssetPath } from '../../ui/registry/AssetPath';
 

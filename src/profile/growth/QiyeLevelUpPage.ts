@@ -4,7 +4,6 @@ import { StringUtil } from '../../core/text/StringUtil';
 import { type Node, timer } from '../../engine';
 import { ItemData } from '../../objects/player/ItemData';
 import type { Row } from '../../templates/rows';
-
 import { TemplateStore } from '../../templates/TemplateStore';
 import { FireworksEffect } from '../../ui/effects/FireworksEffect';
 import { PageBase } from '../../ui/page/PageBase';

@@ -1,5 +1,4 @@
 import type { Row } from '../../templates/rows';
-
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
 import { pictureOf } from './heads';
 

@@ -1,13 +1,13 @@
 import { app } from '../../core/app';
 import type { Box } from '../../engine';
+import { HeadType } from '../../objects/HeadType';
 import type { Row } from '../../templates/rows';
-
 import { TemplateStore } from '../../templates/TemplateStore';
 import { setPlayerAva } from '../../ui/display/composites';
 import { ArtistFigure } from '../../ui/effects/ArtistFigure';
 import { TabPanelBase } from '../../ui/page/TabPanelBase';
 import { HeadCell } from './HeadCell';
-import { HeadType, isCurrent, isOwned, missingText, pictureOf } from './heads';
+import { isCurrent, isOwned, missingText, pictureOf } from './heads';
 
 const COLUMNS = 5;
 const LEFT = 30;

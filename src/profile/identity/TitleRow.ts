@@ -2,7 +2,6 @@ import { app } from '../../core/app';
 import { pairsOf } from '../../core/pairs';
 import { Sync } from '../../net/Sync';
 import type { Row } from '../../templates/rows';
-
 import { getSkinByAttrType } from '../../ui/display/pictures';
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
 import { AssetPath } from '../../ui/registry/AssetPath';

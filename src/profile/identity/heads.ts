@@ -1,11 +1,8 @@
 import { app } from '../../core/app';
 import { StringUtil } from '../../core/text/StringUtil';
+import { HeadType } from '../../objects/HeadType';
 import type { Row } from '../../templates/rows';
-
 import { TemplateStore } from '../../templates/TemplateStore';
-
-/** The kinds of heads. */
-export const HeadType = { PLAIN: 0, ARTIST: 1, OUTFIT: 2, SCALE: 3 } as const;
 
 export const pictureOf = ({ picture }: Row<'tb_head'>): string => `ui/q_head/${picture}.jpg`;
 

@@ -2,7 +2,6 @@ import { app } from '../../core/app';
 import { pairsOf } from '../../core/pairs';
 import { TextHelper } from '../../core/text/TextHelper';
 import type { Row } from '../../templates/rows';
-
 import { TemplateStore } from '../../templates/TemplateStore';
 import { RewardRow } from '../../ui/page/services/RewardRow';
 import { TabPanelBase } from '../../ui/page/TabPanelBase';

@@ -1,6 +1,5 @@
 import { app } from '../../core/app';
 import type { Row } from '../../templates/rows';
-
 import { TemplateStore } from '../../templates/TemplateStore';
 
 export const isObtained = ({ id }: Row<'tb_guanghui'>): boolean => app.player.GetShowTimeBit(id - 1);

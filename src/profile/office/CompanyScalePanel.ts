@@ -5,7 +5,6 @@ import { TextHelper } from '../../core/text/TextHelper';
 import { EngineEvent } from '../../engine';
 import { itemIds } from '../../objects/player/itemIds';
 import type { Row } from '../../templates/rows';
-
 import { TemplateStore } from '../../templates/TemplateStore';
 import { showJieQu } from '../../ui/display/composites';
 import { getSkinByAttrType } from '../../ui/display/pictures';

@@ -2,7 +2,6 @@ import { app } from '../../core/app';
 import { pairsOf } from '../../core/pairs';
 import { StringUtil } from '../../core/text/StringUtil';
 import type { Row } from '../../templates/rows';
-
 import { perHour } from '../company/CompanyScale';
 
 const INCOME = 6;

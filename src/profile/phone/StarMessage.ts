@@ -1,6 +1,5 @@
 import { EventDispatcher } from '../../engine/events/EventDispatcher';
 import type { Row } from '../../templates/rows';
-
 import { TemplateStore } from '../../templates/TemplateStore';
 
 const CHAT_LINE = 1;

@@ -8,6 +8,7 @@ import { ObjectManager } from '../../objects/sync/ObjectManager';
 import { SyncEvent } from '../../objects/sync/SyncEvent';
 import type { UpdateMask } from '../../objects/sync/UpdateMask';
 import { SystemId } from '../../ui/registry/SystemId';
+import { isOpen } from '../../ui/root/gates';
 import { dueLines } from '../phone/dueLines';
 import { StarMessage } from '../phone/StarMessage';
 import { PlayerCounters } from './PlayerCounters';
@@ -97,7 +98,7 @@ export class MainPlayerData extends PlayerCounters {
 
   checkStarFriendRed(): boolean {
     return (
-      app.guideMgr.getSysopen(SystemId.SYS_YRHY, false) &&
+      isOpen(SystemId.SYS_YRHY) &&
       this._starMsgArr.some(({ type, redCount }) => type !== StarMessage.TYPE_CALL && redCount > 0)
     );
   }

@@ -4,6 +4,7 @@ import { PlayerData } from '../../objects/player/PlayerData';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { SystemId } from '../../ui/registry/SystemId';
+import { isOpen } from '../../ui/root/gates';
 import { PlayerStanding } from './PlayerStanding';
 
 const { BM_TYPE_LYP, BM_TYPE_GGB, BM_TYPE_FXB, BM_TYPE_TGB } = PlayerData;
@@ -43,7 +44,7 @@ export class PlayerPremises extends PlayerStanding {
 
   /** Whether the furniture shop has something that the player lacks and can pay. */
   getCanBuyFurniture(): boolean {
-    if (!app.guideMgr.getSysopen(SystemId.SYS_JIAJU, false)) return false;
+    if (!isOpen(SystemId.SYS_JIAJU)) return false;
     return (TemplateStore.data.tb_zhuangxiu ?? []).some(
       ({ id, build_type, open, cost }) =>
         (buildingOf(build_type)?.level ?? 0) > 0 &&
@@ -64,7 +65,7 @@ export class PlayerPremises extends PlayerStanding {
 
   /** Whether the decoration of a department can rise to its next level now. */
   getUpgradeBeautiful(): boolean {
-    if (!app.guideMgr.getSysopen(SystemId.SYS_JIAJU_UP, false)) return false;
+    if (!isOpen(SystemId.SYS_JIAJU_UP)) return false;
     return departments.some((type) => {
       const row = this.getBeautifulTemp(type, this.GetBuildDecorateLv(type - 1));
       return !!row && this.GetCompanyScale() >= row.limit && affordable(row.cost);

@@ -2,7 +2,6 @@ import { app } from '../../core/app';
 import { EffectTable } from '../../core/assets/EffectTable';
 import type { ViewOf } from '../../engine';
 import type { Row } from '../../templates/rows';
-
 import { TemplateStore } from '../../templates/TemplateStore';
 import { EffectSprite } from '../../ui/effects/EffectSprite';
 import { kindSkin, pictureOf, scaleName, skinOf, textOf } from './policies';

@@ -1,5 +1,4 @@
 import type { Row } from '../../templates/rows';
-
 import { PageBase } from '../../ui/page/PageBase';
 import { slideInCells } from '../../ui/page/services/slideInCells';
 import { QiyeMgr } from '../company/QiyeMgr';

@@ -2,7 +2,6 @@ import { app } from '../../core/app';
 import { highestFirst } from '../../core/highestFirst';
 import { StringUtil } from '../../core/text/StringUtil';
 import type { Row } from '../../templates/rows';
-
 import { TemplateStore } from '../../templates/TemplateStore';
 import { AssetPath } from '../../ui/registry/AssetPath';
 

@@ -29,6 +29,7 @@ export class MusicNoteImage extends Image {
 
   protected override onDestroy(): void {
     this.clear();
+    super.onDestroy();
   }
 
   private breathe(): void {

@@ -2,12 +2,11 @@ import { app } from '../../core/app';
 import { EffectTable } from '../../core/assets/EffectTable';
 import { type Image, type Label, type List, type Node, timer, type View } from '../../engine';
 import type { PlayerData } from '../../objects/player/PlayerData';
-import { TemplateStore } from '../../templates/TemplateStore';
 import { ArtistFigure } from '../effects/ArtistFigure';
 import { EffectSprite } from '../effects/EffectSprite';
 import type { PageOf } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
-import { isGuided } from '../root/gates';
+import { currentQuest, isGuided } from '../root/gates';
 import { openRecharge } from '../root/openPage';
 import type { PageLayer } from '../root/PageLayer';
 import { PageLifeCycle } from './PageLifeCycle';
@@ -209,7 +208,7 @@ export class PageBase extends PageLifeCycle {
 
   updateTask(): void {
     const player = app.player;
-    const quest = TemplateStore.getTaskTempById(player.GetZhuXianId());
+    const quest = currentQuest();
     const weakGuide = quest && this.weakGuides.get(quest.type);
     if (!weakGuide) return;
     if (isGuided() && !weakGuide.always) return;

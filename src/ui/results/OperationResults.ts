@@ -4,6 +4,7 @@ import { timer } from '../../engine/time/Timer';
 import type { MessageRecord } from '../../net/protocol/codec';
 import { OperationResult, readPairs } from '../../net/protocol/OperationResult';
 import type { OprateName } from '../../net/protocol/OprateCode';
+import { ItemData } from '../../objects/player/ItemData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../registry/PageId';
 import { isGuided } from '../root/gates';
@@ -13,8 +14,6 @@ import { endOffers, makeOffers, pushXianShiGift } from './offers';
 import { showGetPhoto } from './photos';
 
 const GUID_CREAT = 1;
-/** A card that shows its artist as somebody whom the player knows, if there is none of it. */
-const ARTIST_BEAD = 12;
 /** Points of the district, which a recording brings without a word. */
 const ITEM_TUI_GUANG = 5;
 const UPDATA_HOT = 'updata_hot';
@@ -128,7 +127,8 @@ function showNewArtist(pair: readonly number[]): void {
     clearItem(pair);
     return;
   }
-  const isNew = item.type !== ARTIST_BEAD || count > 0;
+  // A bead of which there is none shows its artist as somebody whom the player knows.
+  const isNew = item.type !== ItemData.ITEM_TYPE_BEAD || count > 0;
   app.open(PageId.SELECT_RESULT_STAR, item.pos, isNew);
 }
 

@@ -2,7 +2,6 @@ import { app } from '../../core/app';
 import { pairsOf } from '../../core/pairs';
 import { ItemData } from '../../objects/player/ItemData';
 import type { Row } from '../../templates/rows';
-
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../registry/PageId';
 

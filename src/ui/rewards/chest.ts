@@ -3,7 +3,6 @@ import type { ViewOf } from '../../engine';
 import { ItemData } from '../../objects/player/ItemData';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { Row } from '../../templates/rows';
-
 import { TemplateStore } from '../../templates/TemplateStore';
 import { AssetPath } from '../registry/AssetPath';
 

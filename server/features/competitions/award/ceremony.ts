@@ -78,7 +78,9 @@ function forgotten(player: Player): Nominee[] {
   const { settled, entries = [] } = player.memory;
   const last = Math.max(0, ...entries.map(({ time }) => time));
   const isForgotten = settled === today(last) && settled < today() - 1;
-  return isForgotten ? nominate(player, midnight(midnight(last) + 1.5 * DAY) - 1) : [];
+  // Noon of the next day is that day also when the clocks change.
+  const end = midnight(midnight(last) + 1.5 * DAY) - 1;
+  return isForgotten ? nominate(player, end) : [];
 }
 
 endDay((player) => {

@@ -1,4 +1,6 @@
 import { secondsAt } from '../../../../src/features/competitions/award/awardDay';
+import { GRASSROOTS } from '../../../../src/objects/artists';
+import { artistsOf } from '../../../game/artists';
 import { midnight, today } from '../../../game/clock';
 import { everyDay } from '../../../game/everyDay';
 import { on } from '../../../game/on';
@@ -19,16 +21,16 @@ const isRobot = (guid: string) => guid.includes('robot');
 
 /** Whose artist is put forward: the strongest of a player, anybody of the others. */
 function artistOf({ guid }: Contestant, prize: number, day: number): { star_id: number; star_name: string } {
-  const artists = TemplateStore.data.tb_artist.filter(({ id }) => id > 1);
   const company = isRobot(guid) ? undefined : world.get(Number(guid));
   if (!company) {
+    const artists = TemplateStore.data.tb_artist.filter(({ id }) => id > GRASSROOTS);
     const { id, name } = artists[Math.floor(chance(day, prize, numberOf(guid)) * artists.length)];
     return { star_id: id, star_name: name };
   }
   const { stars } = company;
-  const own = artists.filter(({ id }) => stars.GetStarId(id - 1) === id);
-  own.sort((a, b) => stars.GetStarForce(b.id - 1) - stars.GetStarForce(a.id - 1));
-  const [best] = own;
+  const [best] = artistsOf(company).sort(
+    (a, b) => stars.GetStarForce(b.id - 1) - stars.GetStarForce(a.id - 1),
+  );
   return best
     ? { star_id: best.id, star_name: stars.GetStarName(best.id - 1) || best.name }
     : { star_id: 0, star_name: '' };

@@ -3,6 +3,7 @@ import { DRAFT } from '../../../../src/features/competitions/abilities';
 import type { Venue } from '../../../../src/features/competitions/venues/Venue';
 import { OprateCode } from '../../../../src/net/protocol/OprateCode';
 import { SharedDefs } from '../../../../src/objects/SharedDefs';
+import { hasArtist } from '../../../game/artists';
 import { HOUR, now } from '../../../game/clock';
 import { count } from '../../../game/deeds';
 import { everyDay, wasHere } from '../../../game/everyDay';
@@ -15,7 +16,7 @@ import type { Player } from '../../../game/Player';
 import { entryOf, rankAmong, ranking, robots } from '../../../game/rankings';
 import { readIds } from '../../../game/readList';
 import { TemplateStore } from '../../../game/tables';
-import { fightersOf, isOwned, strongest } from '../contenders';
+import { fightersOf, strongest } from '../contenders';
 import {
   anyStranger,
   defendersOf,
@@ -82,7 +83,7 @@ const chancesLeft = ({ data }: Player): number =>
 /** Whom a company can send: its own artists, each once, who are not out on a show. */
 function readTeam(player: Player, text: string): number[] {
   const ids = readIds(text).filter((id, i, all) => all.indexOf(id) === i);
-  return ids.filter((id) => isOwned(player, id) && !isBusy(player, id)).slice(0, LINEUP);
+  return ids.filter((id) => hasArtist(player, id) && !isBusy(player, id)).slice(0, LINEUP);
 }
 
 function perform(player: Player, { id }: Venue, team: readonly Fighter[], begun = now()): void {

@@ -1,6 +1,7 @@
 import { allows } from '../../../../src/features/guild/rules/posts';
 import { OprateCode } from '../../../../src/net/protocol/OprateCode';
 import { JituanMainData } from '../../../../src/objects/guild/JituanMainData';
+import { hasArtist } from '../../../game/artists';
 import { now } from '../../../game/clock';
 import { follow } from '../../../game/follow';
 import { followGuild, type Guild } from '../../../game/Guild';
@@ -10,7 +11,6 @@ import type { Player } from '../../../game/Player';
 import { post } from '../../../game/post';
 import { TemplateStore } from '../../../game/tables';
 import { world } from '../../../game/world';
-import { isOwned } from '../../competitions/contenders';
 import { guildsOf } from '../companies';
 import { AWARDED } from '../marks';
 import { holdersOf, membersOf, placeOf, plainName, postOf } from '../members';
@@ -225,7 +225,7 @@ on('jituan_fight_shangzhen', (player, { star }) => {
   const member = guild ? placeOf(guild, `${company}`) : -1;
   const chosen = ids.filter((id) => id !== 0);
   if (!guild || member < 0 || ids.length < EACH || !phaseAt(now()).isOpen) return;
-  if (new Set(chosen).size < chosen.length || !chosen.every((id) => isOwned(player, id))) return;
+  if (new Set(chosen).size < chosen.length || !chosen.every((id) => hasArtist(player, id))) return;
   const before = entriesOf(guild, member);
   const { add_fightnum } = TemplateStore.getJt_configTempById(1)!;
   const { type: wanted } = TemplateStore.getGwzb_yirenTempById(world.global.GetJiTuanGenre())!;

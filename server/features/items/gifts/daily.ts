@@ -2,7 +2,7 @@ import { everyDay } from '../../../game/everyDay';
 import { deliver, reward } from '../../../game/goods';
 import { on } from '../../../game/on';
 import type { Player } from '../../../game/Player';
-import { postPaid } from '../../../game/post';
+import { postUnclaimed } from '../../../game/post';
 import { sellFor } from '../../../game/sellers';
 import { TemplateStore } from '../../../game/tables';
 
@@ -19,7 +19,7 @@ everyDay((player) => {
   const { data } = player;
   const { tb_lb_mrlb, tb_lb_mrcz } = TemplateStore.data;
   const gift = giftFor(player);
-  if (gift) postPaid(player, '每日充值礼', [gift.reward]);
+  if (gift) postUnclaimed(player, '每日充值礼', [gift.reward]);
   data.SetTodayRecharge(0);
   for (const { id } of tb_lb_mrlb) data.SetLocalDailyGiftVal(id, 0);
   data.SetDailyRechargeGift(TAKEN, 0);

@@ -7,20 +7,8 @@ import type { Player } from '../../../game/Player';
 import { sellFor } from '../../../game/sellers';
 import { type ActivityRow, runs } from '../../activity/running';
 
-const {
-  coin,
-  crystal,
-  diamond,
-  disk,
-  pen,
-  starStone,
-  tutorContract,
-  tutorDiploma,
-  tutorNotes,
-  ticket,
-  goldenTicket,
-} = itemIds;
-const { box, carCoin, artistContract, training } = itemIds;
+const { coin, crystal, diamond, disk, pen, starStone, tutorContract, tutorDiploma, tutorNotes } = itemIds;
+const { box, carCoin, artistContract, training, ticket, goldenTicket } = itemIds;
 
 interface Pack extends ActivityRow {
   title: string;

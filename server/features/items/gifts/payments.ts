@@ -4,7 +4,7 @@ import { everyDay } from '../../../game/everyDay';
 import { reward } from '../../../game/goods';
 import { on } from '../../../game/on';
 import type { Player } from '../../../game/Player';
-import { postPaid } from '../../../game/post';
+import { postUnclaimed } from '../../../game/post';
 import { type ActivityRow, runs } from '../../activity/running';
 
 const { coin, crystal, diamond, disk, pen, starStone, tutorContract, ticket, goldenTicket } = itemIds;
@@ -76,7 +76,7 @@ everyDay((player, isNewWeek) => {
     ...days.filter((step) => isDayDue(player, step)),
     ...totals.filter((step) => isTotalDue(player, step)),
   ];
-  postPaid(
+  postUnclaimed(
     player,
     '充值礼包',
     rest.map((step) => step.reward),

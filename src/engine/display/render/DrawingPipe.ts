@@ -1,5 +1,4 @@
 import { ExtensionType, type InstructionSet, type Renderer, type RenderPipe } from 'pixi.js';
-import { textPictures } from '../../text/writing/TextPictures';
 import type { Sprite } from '../Sprite';
 
 export const DRAWN = 'drawing';
@@ -9,17 +8,12 @@ export class DrawingPipe implements RenderPipe<Sprite> {
   static extension = { type: [ExtensionType.WebGLPipes], name: DRAWN } as const;
 
   /** How many meshes of each sprite are in the batches now. */
-  private readonly drawn = new Map<Sprite, number>();
+  private readonly drawn = new WeakMap<Sprite, number>();
 
-  constructor(private readonly renderer: Renderer) {
-    renderer.runners.resolutionChange.add(this);
-    renderer.runners.contextChange.add(this);
-  }
+  constructor(private readonly renderer: Renderer) {}
 
   addRenderable(sprite: Sprite, instructions: InstructionSet): void {
-    const { graphics, _gpuData: data } = sprite;
-    data[this.renderer.uid] ??= { destroy: () => this.forget(sprite) };
-    graphics.write(textPictures(this.renderer));
+    const { graphics } = sprite;
     for (let i = 0; i < graphics.size; i++) {
       graphics.meshes[i].transform = sprite.groupTransform;
       this.renderer.renderPipes.batch.addToBatch(graphics.meshes[i], instructions);
@@ -38,7 +32,6 @@ export class DrawingPipe implements RenderPipe<Sprite> {
   validateRenderable(sprite: Sprite): boolean {
     const { graphics } = sprite;
     if (this.drawn.get(sprite) !== graphics.size) return true;
-    graphics.write(textPictures(this.renderer));
     for (let i = 0; i < graphics.size; i++) {
       const mesh = graphics.meshes[i];
       if (!mesh._batcher?.checkAndUpdateTexture(mesh, mesh.texture)) return true;
@@ -46,20 +39,5 @@ export class DrawingPipe implements RenderPipe<Sprite> {
     return false;
   }
 
-  /** Texts are written anew for a screen of another sharpness, and after the graphics card has lost them. */
-  resolutionChange(): void {
-    for (const sprite of [...this.drawn.keys()]) sprite.unload();
-  }
-  contextChange(): void {
-    this.resolutionChange();
-  }
-
-  destroy(): void {
-    this.resolutionChange();
-  }
-
-  private forget(sprite: Sprite): void {
-    this.drawn.delete(sprite);
-    sprite.graphics.forgetTexts(textPictures(this.renderer));
-  }
+  destroy(): void {}
 }

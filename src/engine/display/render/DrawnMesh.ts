@@ -18,7 +18,7 @@ export class DrawnMesh implements DefaultBatchableMeshElement {
   readonly packAsQuad = false;
   readonly indexOffset = 0;
   readonly attributeOffset = 0;
-  roundPixels: 0 | 1 = 0;
+  readonly roundPixels = 0;
   positions = new Float32Array(8);
   uvs = new Float32Array(8);
   indices = QUAD;

@@ -1,6 +1,5 @@
 import { app } from '../../../core/app';
 import { DAY } from '../../../core/time';
-
 import { Sync } from '../../../net/Sync';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
 import { SignInDayCell } from './SignInDayCell';

@@ -1,3 +1,4 @@
+import { ArtistQuality } from '../../../objects/qualities';
 import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { showArtistStars } from '../../../ui/display/stars';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
@@ -12,8 +13,6 @@ export interface CostChoice {
   /** Chooses the piece or leaves it, if the page allows that. */
   toggle(choice: CostChoice): void;
 }
-
-const SSR = 5;
 
 export class EquipCostRow extends ItemViewBase {
   override readonly viewName = 'component.HuiShouT_XZSP2UI';
@@ -40,7 +39,8 @@ export class EquipCostRow extends ItemViewBase {
     showArtistStars(view.view_star, piece._grade);
     view.view_star.visible = piece._grade > 0;
     // The player has put something into a simple piece.
-    view.image_red.visible = piece.isIdle && piece._quality < SSR && (piece._lv !== 1 || piece._grade !== 0);
+    view.image_red.visible =
+      piece.isIdle && piece._quality < ArtistQuality.SSR && (piece._lv !== 1 || piece._grade !== 0);
   }
 
   private toggle(): void {

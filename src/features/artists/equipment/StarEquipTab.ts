@@ -1,6 +1,7 @@
 import { app } from '../../../core/app';
 import { EngineEvent, Handler, type Node, timer, tween } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
+import { ALL_ROUNDER } from '../../../objects/artists';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { setEquipGrid } from '../../../ui/display/composites';
 import { getSkinByAttrType } from '../../../ui/display/pictures';
@@ -13,7 +14,6 @@ import type { StarEquip } from './StarEquip';
 import { badgeOf, frameOf, itemOf, specialText, totalText } from './showPiece';
 
 const SLOTS = [0, 1, 2, 3];
-const ALL_ROUNDER = 4;
 const MASTER = 1;
 /** What `star_equip_qh` does with all pieces of an artist. */
 const Request = { PLAN: 2, WEAR: 5 } as const;

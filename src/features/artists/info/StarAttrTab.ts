@@ -11,6 +11,7 @@ import { getAttrLabel } from '../../../ui/display/texts';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { SystemId } from '../../../ui/registry/SystemId';
+import { isOpen } from '../../../ui/root/gates';
 import type { StarData } from '../StarData';
 import { placeSections } from './placeSections';
 import { StarPanel } from './StarPanel';
@@ -73,7 +74,7 @@ export class StarAttrTab extends StarPanel {
     showArtistStars(view.view_base_stars, star.starXing);
     this.showAttributes(star);
     view.box_6.visible = showTalent(view, star.starTemp!.stunt);
-    view.box_5.visible = app.guideMgr.getSysopen(SystemId.SYS_CAR, false);
+    view.box_5.visible = isOpen(SystemId.SYS_CAR);
     if (view.box_5.visible) this.showCar(star);
     this.showSkills(star);
     this.showGenres(star);

@@ -2,7 +2,9 @@ import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
 import { HOUR } from '../../../core/time';
 import { EngineEvent, type Node, timer } from '../../../engine';
+import { GRASSROOTS } from '../../../objects/artists';
 import { itemIds } from '../../../objects/player/itemIds';
+import { ArtistQuality } from '../../../objects/qualities';
 import { getArtistIdentifyImg, getArtistQualityIcon, getItemIcon } from '../../../ui/display/pictures';
 import { getProfessionByPos } from '../../../ui/display/texts';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
@@ -11,7 +13,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import type { AnyPage } from '../../../ui/registry/PageClass';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
-import { isGuided } from '../../../ui/root/gates';
+import { isGuided, isOpen } from '../../../ui/root/gates';
 import { openRecharge } from '../../../ui/root/openPage';
 import { StarStudyTab } from '../courses/StarStudyTab';
 import { StarEquipTab } from '../equipment/StarEquipTab';
@@ -22,7 +24,6 @@ import { StarAttrTab } from './StarAttrTab';
 import { StarTrainTab } from './StarTrainTab';
 import { StarUpTab } from './stars/StarUpTab';
 
-const SSR = 5;
 const ARROW = 2000;
 
 /** Behind the artist, by identity. */
@@ -200,7 +201,7 @@ export class StarInfoPage extends TabbedPageBase {
     const count = this.places.length;
     const pos = (this.starPos + (back ? count - 1 : 1)) % count;
     const star = app.starMgr.getStarByIndex(this.places[pos]);
-    if (!star || star.starId <= 1) return -1;
+    if (!star || star.starId <= GRASSROOTS) return -1;
     this.hideArrow();
     this.index = star.index;
     this.starPos = pos;
@@ -217,7 +218,8 @@ export class StarInfoPage extends TabbedPageBase {
   private updataInfo(): void {
     const { view, star } = this;
     const { quality, identity } = star.starTemp!;
-    for (const button of [view.btn_kezhi, view.btn_helper, view.btn_dress]) button.visible = quality >= SSR;
+    for (const button of [view.btn_kezhi, view.btn_helper, view.btn_dress])
+      button.visible = quality >= ArtistQuality.SSR;
     view.txt_name.text = `Lv.${star.starLv} ${star.starAllName}`;
     view.image_quality.skin = getArtistQualityIcon(quality);
     view.image_bg.skin = grounds[identity];
@@ -249,7 +251,7 @@ export class StarInfoPage extends TabbedPageBase {
     const { btn_car, btn_car_add, btn_car_icon, image_car_bg } = this.view;
     const { carMgr } = app;
     const car = carIndex ? carMgr.getCarByIndex(carIndex) : undefined;
-    btn_car.visible = app.guideMgr.getSysopen(SystemId.SYS_CAR, false);
+    btn_car.visible = isOpen(SystemId.SYS_CAR);
     btn_car_add.visible = carIndex === 0;
     btn_car_icon.visible = carIndex !== 0;
     btn_car_icon.skin = car ? carMgr.getCarSkin(car.id) : '';

@@ -1,7 +1,6 @@
+import { ALL_ROUNDER } from '../../../objects/artists';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-
-const ALL_ROUNDER = 4;
 
 /** Explains against whom an artist of an identity has the upper hand. */
 export class StarKezhiPage extends PageBase {

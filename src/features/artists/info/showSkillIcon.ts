@@ -1,6 +1,5 @@
 import type { ViewOf } from '../../../engine';
 import type { Row } from '../../../templates/rows';
-
 import { AssetPath } from '../../../ui/registry/AssetPath';
 
 /** Shows a skill with its level; 0 is a skill that is locked, no level one that has none. */

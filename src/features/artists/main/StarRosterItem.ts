@@ -1,6 +1,7 @@
 import { app } from '../../../core/app';
 import { highestFirst } from '../../../core/highestFirst';
 import { TextHelper } from '../../../core/text/TextHelper';
+import { ArtistQuality } from '../../../objects/qualities';
 import { getArtistRateImg, getSkinByAttrType } from '../../../ui/display/pictures';
 import { showArtistStars } from '../../../ui/display/stars';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
@@ -10,7 +11,6 @@ import { isGuided } from '../../../ui/root/gates';
 import type { StarData } from '../StarData';
 
 const { ui } = AssetPath;
-const SSR = 5;
 const ATTRIBUTES = 4;
 const FIRST_TAB = 0;
 
@@ -78,7 +78,7 @@ const mainView = () => app.uiRoot.general.getPage(PageId.STAR_MAIN_PAGE)?.view;
 function hasWork(star: StarData): boolean {
   const { starMgr } = app;
   const { id, quality } = star.starTemp!;
-  if (quality < SSR && !star.starStrengCost) return false;
+  if (quality < ArtistQuality.SSR && !star.starStrengCost) return false;
   return (
     starMgr.canStarStreng(star) ||
     starMgr.canJibanUp(id) ||

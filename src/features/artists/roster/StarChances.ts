@@ -1,6 +1,7 @@
 import { app } from '../../../core/app';
 import { readList } from '../../../core/readJson';
 import { ItemData } from '../../../objects/player/ItemData';
+import { ArtistQuality } from '../../../objects/qualities';
 import type { Column, Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { SystemId } from '../../../ui/registry/SystemId';
@@ -16,8 +17,6 @@ import type { StarData } from '../StarData';
 import { StarLists } from './StarLists';
 import { qualityOf, StarRoster } from './StarRoster';
 
-const SR = 4;
-const SSR = 5;
 const EQUIPMENT_PLACES = [0, 1, 2, 3];
 /** Places in the stores for artists and for tutors. */
 const ARTIST_PLACES = 8;
@@ -31,7 +30,8 @@ export class StarChances extends StarLists {
   starCanOpt(): boolean {
     if (!isOpen(SystemId.SYS_STAR)) return false;
     return this.starList.some(
-      (star) => (qualityOf(star) >= SSR || star.starStrengCost !== '') && this.canStarStreng(star),
+      (star) =>
+        (qualityOf(star) >= ArtistQuality.SSR || star.starStrengCost !== '') && this.canStarStreng(star),
     );
   }
 
@@ -149,7 +149,7 @@ export class StarChances extends StarLists {
   /** Whether the player has a record that only this artist sings, and has not used it yet. */
   checkCanZhuanshuCpActive(artist: number): boolean {
     const row = TemplateStore.getArtistTempById(artist);
-    if (!row || row.quality < SSR) return false;
+    if (!row || row.quality < ArtistQuality.SSR) return false;
     return row.only_collect.some(
       (record, i) => !this.GetStarExclusiveBit(artist - 1, i) && app.musicRecordMgr.isGetRecordById(record),
     );
@@ -198,7 +198,7 @@ export class StarChances extends StarLists {
   /** Whether a fan club can tour, has a gift, or can be founded. */
   getTourRemain(): boolean {
     const level = TemplateStore.getDevelop_configTempById(1)?.hyh_open ?? 0;
-    return this.getStarListByQuality2(SR).some((star) => {
+    return this.getStarListByQuality2(ArtistQuality.SR).some((star) => {
       if (star.starLv < level) return false;
       if (!star.isOpenHyh) return !this._stateCheckHyhCreate;
       return hasGift(star) || canTravel(star, ownCompany.share);

@@ -2,16 +2,14 @@ import { app } from '../../../core/app';
 import { highestFirst } from '../../../core/highestFirst';
 import { AppConfig } from '../../../core/platform/AppConfig';
 import { readList } from '../../../core/readJson';
+import { ALL_ROUNDER, GRASSROOTS } from '../../../objects/artists';
 import { BagItem } from '../../../objects/player/BagItem';
+import { ArtistQuality } from '../../../objects/qualities';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-
 import type { StarData } from '../StarData';
 import { forceOf, qualityOf, StarRoster } from './StarRoster';
 
-const ALL_ROUNDER = 4;
-const SR = 4;
-const SSR = 5;
 /** Artists that stay out of the gallery while the release is examined. */
 const _ignore_star: readonly number[] = [2, 7, 12, 19, 54, 69];
 
@@ -78,7 +76,7 @@ export class StarLists extends StarRoster {
   }
   get starListRank(): StarData[] {
     return this.starListUnsort
-      .filter((star) => qualityOf(star) >= SSR)
+      .filter((star) => qualityOf(star) >= ArtistQuality.SSR)
       .sort(highestFirst(qualityOf, forceOf));
   }
 
@@ -116,7 +114,7 @@ export class StarLists extends StarRoster {
     return this.stars.some(({ isOpenHyh }) => isOpenHyh);
   }
   private get founders(): StarData[] {
-    return this.getStarListByQuality2(SR).filter(
+    return this.getStarListByQuality2(ArtistQuality.SR).filter(
       ({ isOpenHyh, starLv }) => !isOpenHyh && starLv >= clubLevel(),
     );
   }
@@ -126,7 +124,7 @@ export class StarLists extends StarRoster {
   /** All artists of a quality, or of every one (0): first who can be signed, then who is there. */
   allStars(quality = 0): GalleryStar[] {
     const isShown = ({ id, quality: own, tujian_show }: Row<'tb_artist'>) =>
-      id !== 1 &&
+      id !== GRASSROOTS &&
       (quality === 0 || own === quality) &&
       tujian_show !== 0 &&
       (AppConfig.passExamine || !_ignore_star.includes(id));
@@ -134,7 +132,7 @@ export class StarLists extends StarRoster {
       .filter((row) => row && isShown(row))
       .map((temp) => {
         const { starId, starDebris } = this.stars[temp.id - 1];
-        const is_have = starId > 1;
+        const is_have = starId > GRASSROOTS;
         return {
           index: temp.id - 1,
           id: temp.id,
@@ -159,7 +157,7 @@ export class StarLists extends StarRoster {
     const items: BagItem[] = [];
     for (const { index, starId, starDebris, starBall } of this.stars) {
       const row = TemplateStore.getArtistTempById(index + 1);
-      if (starId === 1 || !row) continue;
+      if (starId === GRASSROOTS || !row) continue;
       if (starDebris > 0 && kind !== 2)
         items.push(new BagItem(PARTS_BAG, 0, 2 * index, row.contract, starDebris));
       if (starBall > 0 && kind !== 1)

@@ -1,18 +1,19 @@
 import { app } from '../../../core/app';
 import { highestFirst } from '../../../core/highestFirst';
 import { EngineEvent } from '../../../engine/events/EngineEvent';
+import { GRASSROOTS } from '../../../objects/artists';
 import { StarRosterData } from '../../../objects/company/StarRosterData';
 import { SyncEvent } from '../../../objects/sync/SyncEvent';
 import type { UpdateMask } from '../../../objects/sync/UpdateMask';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { StarData } from '../StarData';
-import { fillStar, PLAYER } from './fillStar';
+import { fillStar } from './fillStar';
 
 const { MAX_STAR_INI, MAX_STAR_STR } = StarRosterData;
 
 export const forceOf = (star: StarData) => star.starForce;
 export const qualityOf = (star: StarData) => star.starTemp?.quality ?? 0;
-const isOwned = (star: StarData) => star.starId > PLAYER;
+const isOwned = (star: StarData) => star.starId > GRASSROOTS;
 
 /** The player's artists: a record for each place, with what the server keeps of it. */
 export class StarRoster extends StarRosterData {
@@ -43,7 +44,7 @@ export class StarRoster extends StarRosterData {
     return (id > 0 && this._stars.find(({ starId }) => starId === id)) || null;
   }
   isHaveStarById(id: number): boolean {
-    return id > PLAYER && this.getStarById(id) !== null;
+    return id > GRASSROOTS && this.getStarById(id) !== null;
   }
 
   /** The player's artists, the strongest first. */

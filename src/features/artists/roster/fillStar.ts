@@ -1,10 +1,9 @@
 import { TextHelper } from '../../../core/text/TextHelper';
+import { GRASSROOTS } from '../../../objects/artists';
 import { StarRosterData } from '../../../objects/company/StarRosterData';
 import type { StarData } from '../StarData';
 
 const { MAX_STAR_INI, STAR_INT_STAR_ATTR } = StarRosterData;
-/** The first place always belongs to the player himself, who counts as nobody's artist. */
-export const PLAYER = 1;
 
 /** Fills the record of a place with what the server keeps of it. */
 export function fillStar(star: StarData, data: StarRosterData): void {
@@ -13,7 +12,7 @@ export function fillStar(star: StarData, data: StarRosterData): void {
     Array.from({ length: count }, (_, k) => read(k));
   const attribute = (type: number) => data.GetFloat(i * MAX_STAR_INI + STAR_INT_STAR_ATTR + type);
 
-  star.starId = i === 0 ? PLAYER : data.GetStarId(i);
+  star.starId = i === 0 ? GRASSROOTS : data.GetStarId(i);
   star.starAllName = data.GetStarName(i);
   star.starName = TextHelper.getPlayerName(star.starAllName);
   star.starStrengCost = data.GetStarSubItem(i);

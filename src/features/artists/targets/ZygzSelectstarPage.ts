@@ -2,6 +2,7 @@ import { app } from '../../../core/app';
 import { highestFirst } from '../../../core/highestFirst';
 import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import { EngineEvent, Handler } from '../../../engine';
+import { ArtistQuality } from '../../../objects/qualities';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
@@ -18,14 +19,15 @@ const tabs = [
   [4, 6],
   [5, 7],
 ];
-const SSR = 5;
-const UR = 7;
 /** Where the recommendation stands. */
 const BADGE = { x: 151, step: 140 };
 
 const sum = (genres: readonly number[]) => genres.reduce((total, genre) => total + genre, 0);
 const belongsTo = ({ best, quality }: Row<'tb_artist'>, tab: number): boolean =>
-  quality >= SSR && quality < UR && best.length === 2 && sum(best) === sum(tabs[tab]);
+  quality >= ArtistQuality.SSR &&
+  quality < ArtistQuality.UR &&
+  best.length === 2 &&
+  sum(best) === sum(tabs[tab]);
 
 /** Whom the paparazzi shall follow. */
 export class ZygzSelectstarPage extends PageBase {

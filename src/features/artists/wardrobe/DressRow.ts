@@ -1,3 +1,4 @@
+import { ArtistQuality } from '../../../objects/qualities';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import type { StarData } from '../StarData';
@@ -5,7 +6,6 @@ import { type Outfit, RARE } from './outfits';
 import { canActivate, isOwned, isWorn } from './ownOutfits';
 
 const { ui, icon } = AssetPath;
-const UR = 7;
 
 interface Entry {
   outfit: Outfit;
@@ -20,7 +20,7 @@ export class DressRow extends ItemViewBase {
 
   override set dataSource({ outfit, star, isSelected }: Entry) {
     const { view } = this;
-    const isUr = outfit.model === RARE && star.starTemp!.quality === UR;
+    const isUr = outfit.model === RARE && star.starTemp!.quality === ArtistQuality.UR;
     const rank = isUr ? 3 : outfit.model === RARE ? 2 : 1;
     const grade = isUr ? 4 : outfit.model + 1;
     view.image_icon.skin = `${icon}${outfit.show}.png`;

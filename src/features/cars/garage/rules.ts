@@ -1,6 +1,7 @@
 import { app } from '../../../core/app';
 import { highestFirst } from '../../../core/highestFirst';
 import { MountData } from '../../../objects/company/MountData';
+import { ItemData } from '../../../objects/player/ItemData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { affordable } from '../../../ui/root/affordable';
@@ -10,9 +11,9 @@ import type { Car } from '../Car';
 const PLACES = MountData.MAX_MOUNT - 1;
 const MOST_AT_ONCE = 10;
 
-const CAR_ITEM = 28;
 /** Whether an item stands in the garage and not in a bag. */
-export const isCarItem = (item: number): boolean => TemplateStore.getItemTempById(item)?.type === CAR_ITEM;
+export const isCarItem = (item: number): boolean =>
+  TemplateStore.getItemTempById(item)?.type === ItemData.ITEM_TYPE_CAR;
 
 /** The strongest first. */
 export const byStrength = (cars: readonly Car[]): Car[] =>

@@ -6,7 +6,6 @@ import { PageId } from '../../../ui/registry/PageId';
 import { UIEvent } from '../../../ui/registry/UIEvent';
 import { openPage } from '../../../ui/root/openPage';
 import { showRules } from '../../../ui/root/showRules';
-
 import { ownGrade, racesToday } from './grades';
 import { showProgress } from './league';
 

@@ -1,5 +1,4 @@
 import { app } from '../../../core/app';
-
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { WorldDraftTargetAwardRow } from './WorldDraftTargetAwardRow';

@@ -18,7 +18,6 @@ import { UIColor } from '../../../ui/registry/UIColor';
 import { isGuided } from '../../../ui/root/gates';
 import { departments } from '../departments';
 import { costOf, isExtensionWanted, isLast, isStarStep } from '../extensions';
-
 import { showExtension } from './showExtension';
 
 /** Guides that go on elsewhere as soon as the player extends a department. */

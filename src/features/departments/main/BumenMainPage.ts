@@ -16,12 +16,11 @@ import { PageId } from '../../../ui/registry/PageId';
 import { QuestType } from '../../../ui/registry/QuestType';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { UIEvent } from '../../../ui/registry/UIEvent';
-import { isGuided } from '../../../ui/root/gates';
+import { isGuided, isOpen } from '../../../ui/root/gates';
 import { freeInput } from '../../../ui/root/input';
 import type { PageLayer } from '../../../ui/root/PageLayer';
 import { departments } from '../departments';
 import { isExtensionWanted, starsOf } from '../extensions';
-
 import { DiskCounter } from './DiskCounter';
 import { type Entry, entries, sources } from './entries';
 import { type JobView, showJob } from './JobPlace';
@@ -137,9 +136,9 @@ export class BumenMainPage extends PageBase {
 
   private showEntries(): void {
     for (const { system, lock, red, isWaiting } of this.entries) {
-      const isOpen = !system || app.guideMgr.getSysopen(system, false);
-      red.visible = isOpen && !!isWaiting?.();
-      if (lock) lock.visible = !isOpen;
+      const isEntry = !system || isOpen(system);
+      red.visible = isEntry && !!isWaiting?.();
+      if (lock) lock.visible = !isEntry;
     }
   }
 

@@ -1,6 +1,5 @@
 import { highestFirst } from '../../../core/highestFirst';
 import type { Row } from '../../../templates/rows';
-
 import { TemplateStore } from '../../../templates/TemplateStore';
 
 /** Something that can come out of a box. */

@@ -9,8 +9,6 @@ import { Shop, type ShopGoodsEntry } from './ShopGoodsEntry';
 const BUY = 1;
 const SECOND_TUTOR = '您已经拥有该导师，确认要重复购买吗？重复的导师将根据品质转化为导师深化材料';
 
-const tip = (text: string) => app.showTip(text);
-
 /** Whether the player has the record that is for sale. */
 export function isOwnedRecord({ type, show_item }: ShopGoodsEntry): boolean {
   const item = type === Shop.SONGS ? TemplateStore.getItemTempById(show_item[0]) : null;
@@ -43,13 +41,13 @@ const purchases: Readonly<
   [Shop.FESTIVAL]: (_, arg) => app.network.call_music_festival_shop(BUY, arg),
   [Shop.AVENUE]: buyFromAvenue,
   [Shop.SONGS](entry, arg) {
-    if (isOwnedRecord(entry)) tip('唱片已获得~');
+    if (isOwnedRecord(entry)) app.showTip('唱片已获得~');
     else app.network.call_gqcz_shop(BUY, arg);
   },
   [Shop.FRIENDS]: (_, arg) => app.network.call_friend_shop(arg),
   [Shop.GUILD](entry, _, buying) {
     const { id } = entry.temp;
-    if (isUsedUp(entry)) tip('当前商品已售罄');
+    if (isUsedUp(entry)) app.showTip('当前商品已售罄');
     else buying.askNext(`${id} ${boughtFromGuild(entry)}`, () => app.network.call_jituan_buy_shop(id));
   },
   [Shop.DRAWS]: (_, arg) => app.network.call_zhaomu_shop(BUY, arg),
@@ -69,6 +67,6 @@ function buyFromAvenue({ show_item, cost }: ShopGoodsEntry, arg: number): void {
 /** Buys goods, unless they are sold out or the player lacks the money: then he is led to where he gets more. */
 export function buyGoods(entry: ShopGoodsEntry, buying: Asking<string>): void {
   if (!app.itemMgr.checkItemCount(entry.cost)) return;
-  if (entry.sale_out) tip('商品已售罄~');
+  if (entry.sale_out) app.showTip('商品已售罄~');
   else purchases[entry.type]?.(entry, entry.arg ?? 0, buying);
 }

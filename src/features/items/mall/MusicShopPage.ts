@@ -12,6 +12,7 @@ import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { itemPicture } from '../../../ui/popups/purchase/itemPicture';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { isOpen } from '../../../ui/root/gates';
 import { openRecharge } from '../../../ui/root/openPage';
 import { Shop } from '../goods/ShopGoodsEntry';
 import { AvenueShopPanel } from './AvenueShopPanel';
@@ -182,7 +183,7 @@ export class MusicShopPage extends TabbedPageBase {
     if (tab === MusicShopPage.TAB_HUISHOU && player.GetbuildLv(PlayerData.BM_TYPE_RSB - 1) === 0)
       return false;
     const system = TemplateStore.data.tb_shop_open[tab]?.openid ?? 0;
-    return system === 0 || app.guideMgr.getSysopen(system, false);
+    return system === 0 || isOpen(system);
   }
 
   private onTab(tab: number): void {

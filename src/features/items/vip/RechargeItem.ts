@@ -1,7 +1,6 @@
 import { app } from '../../../core/app';
 import { ActivityData } from '../../../objects/player/ActivityData';
 import type { Row } from '../../../templates/rows';
-
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { buyForMoney } from '../../../ui/root/buyForMoney';

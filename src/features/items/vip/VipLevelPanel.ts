@@ -4,7 +4,6 @@ import { TextHelper } from '../../../core/text/TextHelper';
 import { EngineEvent, type PointerInput, timer, tween, type ViewOf } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import type { Row } from '../../../templates/rows';
-
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';

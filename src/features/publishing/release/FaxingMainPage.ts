@@ -118,7 +118,7 @@ export class FaxingMainPage extends TabbedPageBase {
   // The staff has ideas for a release.
 
   private onStart({ object: { index, events }, sentence }: OperationResult): void {
-    app.uiRoot.topUnder.showTip(sentence);
+    app.showTip(sentence);
     if (!Array.isArray(events) || events.length === 0) return;
     const district = TemplateStore.getOpen_configTempById(1)?.open_ksfx;
     if (district && app.player.GetJieQu() >= district) {

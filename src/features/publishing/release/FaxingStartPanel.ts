@@ -217,7 +217,7 @@ export class FaxingStartPanel extends TabPanelBase<'FaXingBu1UI'> {
   private hasRoom(): boolean {
     const { faxingMgr, uiRoot, pubrelMgr } = app;
     if (faxingMgr.recordList.length >= faxingMgr.max_num) {
-      uiRoot.topUnder.showTip('发行队列已经满了~');
+      app.showTip('发行队列已经满了~');
       this.showQueue();
       return false;
     }

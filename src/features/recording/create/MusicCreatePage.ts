@@ -3,6 +3,7 @@ import { EffectTable } from '../../../core/assets/EffectTable';
 import { SoundMgr } from '../../../core/assets/SoundMgr';
 import { type Node, timer, tween } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
+import { RecordQuality } from '../../../objects/qualities';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -21,7 +22,6 @@ import { StyleRefresh } from './StyleRefresh';
 import { showDepartment, showMissingGenres, showMusicBox } from './studioHelp';
 import { WishPanel } from './WishPanel';
 
-const SSR = 4;
 const FEW = 4;
 const FIRST_LINES = [10, 11, 12];
 /** The button to start grows when the bubbles have come. */
@@ -75,7 +75,7 @@ export class MusicCreatePage extends PageBase {
     for (const part of [this.bubbles, this.refresh, this.gauge, this.wishes, award])
       scope.add(() => part.end());
 
-    const ownsGood = app.musicRecordMgr.getRecordsByQuality(SSR).length > 0;
+    const ownsGood = app.musicRecordMgr.getRecordsByQuality(RecordQuality.SSR).length > 0;
     view.label_bcLine.visible = ownsGood && this.gauge.ratio < 1;
     showMusicBox(view);
     showDepartment(view);

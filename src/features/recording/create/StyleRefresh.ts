@@ -3,6 +3,7 @@ import { SoundMgr } from '../../../core/assets/SoundMgr';
 import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import { StringUtil } from '../../../core/text/StringUtil';
 import type { ViewOf } from '../../../engine';
+import { RecordQuality } from '../../../objects/qualities';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { Scope } from '../../../ui/page/Scope';
@@ -12,7 +13,6 @@ import type { RecordChoice } from '../data/choices';
 import { priceOf } from '../rules/priceOf';
 import { getStyleTips } from '../texts';
 
-const SSR = 4;
 const FIRST_QUEST = 19;
 /** No higher level allows more. */
 const TOP_VIP = 16;
@@ -67,7 +67,7 @@ export class StyleRefresh {
   private refresh(): void {
     app.soundMgr.playSound(SoundMgr.SOUND_7);
     if (this.left === 0) this.offerMore();
-    else if (this.styles().some(({ isLock, quality }) => !isLock && quality >= SSR))
+    else if (this.styles().some(({ isLock, quality }) => !isLock && quality >= RecordQuality.SSR))
       app.uiRoot.alertTwo('当前有高品质曲目，确定要放弃吗？', '继续刷新', () => this.draw(), '取消');
     else this.draw();
   }
@@ -84,7 +84,7 @@ export class StyleRefresh {
     const next = level < TOP_VIP ? app.player.getNextVip(level, 'qufeng_renovate') : -1;
     const row = TemplateStore.getVipTempById(next);
     if (!row) {
-      app.uiRoot.topUnder.showTip(USED_UP);
+      app.showTip(USED_UP);
       return;
     }
     const orange = (text: string) => HtmlUtil.addHtmlColor(text, UIColor.COLOR_ORANGE);

@@ -102,7 +102,7 @@ export class WishPanel {
       app.musicMgr.saveWishs(ids);
       this.isOpen = false;
     };
-    if (ids.length === 0) app.uiRoot.topUnder.showTip('未添加任何唱片！~');
+    if (ids.length === 0) app.showTip('未添加任何唱片！~');
     else if (ids.length < places) app.uiRoot.alertTwo(NOT_FULL, '保存', send, '取消');
     else send();
   }

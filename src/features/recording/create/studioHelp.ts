@@ -3,6 +3,7 @@ import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import { TextHelper } from '../../../core/text/TextHelper';
 import type { ViewOf } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
+import { RecordQuality } from '../../../objects/qualities';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getMusicLabel } from '../../../ui/display/texts';
 import { UIColor } from '../../../ui/registry/UIColor';
@@ -13,9 +14,6 @@ const { COLOR_GRADES, COLOR_QUALITYS } = UIColor;
 const { BM_TYPE_LYP } = PlayerData;
 const ssr = HtmlUtil.addHtmlColor('SSR', COLOR_QUALITYS[4]);
 const sp = HtmlUtil.addHtmlColor('SP', COLOR_QUALITYS[5]);
-/** Where the list of a level's chances tells of these. */
-const SSR = 3;
-const SP = 4;
 const ARROW = 389;
 
 // What helps to write good songs.
@@ -26,14 +24,14 @@ export function showMusicBox(view: CreateView): void {
   const { show = 0, up = [] } = TemplateStore.getYyh_lvTempById(level) ?? {};
   const chances: readonly number[] = app.musicMgr.isOpenMusicBox ? up : [];
   const isLast = level === TemplateStore.data.tb_yyh_lv.length;
-  const isBoth = isLast || (chances[SSR] > 0 && chances[SP] > 0);
+  const isBoth = isLast || (chances[RecordQuality.SSR - 1] > 0 && chances[RecordQuality.SP - 1] > 0);
   view_up.visible = show > 0;
   view_up.x = ARROW;
   label_lv.text = show > 0 && isLast ? '音乐盒：MAX' : `音乐盒：LV.${show}`;
   if (show <= 0) label_yyhTips.innerHTML = '影响高品质唱片刷出概率';
   else {
     if (isBoth) label_yyhTips.innerHTML = `${ssr}、${sp}唱片刷出概率`;
-    else label_yyhTips.innerHTML = chances[SSR] > 0 ? `${ssr}唱片刷出概率` : '';
+    else label_yyhTips.innerHTML = chances[RecordQuality.SSR - 1] > 0 ? `${ssr}唱片刷出概率` : '';
     view_up.x = label_yyhTips.x + label_yyhTips.textWidth + 4;
   }
 }

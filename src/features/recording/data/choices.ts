@@ -1,4 +1,5 @@
 import { app } from '../../../core/app';
+import { RecordQuality } from '../../../objects/qualities';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 
@@ -88,12 +89,10 @@ export class OfferedRecord {
     return this.gold;
   }
   set isGold(isGold: boolean) {
-    this.isLock = isGold && this.quality < GOLD_QUALITY;
+    this.isLock = isGold && this.quality < RecordQuality.SR;
     this.gold = isGold && !this.isLock;
   }
 }
-
-export const GOLD_QUALITY = 3;
 
 /** A skill of a tutor that can help a recording. */
 export class TutorSkillSlot {

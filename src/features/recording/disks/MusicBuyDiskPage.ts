@@ -48,7 +48,7 @@ export class MusicBuyDiskPage extends PageBase {
   }
 
   private onBought({ sentence }: OperationResult): void {
-    app.uiRoot.topUnder.showTip(sentence);
+    app.showTip(sentence);
     this.close();
   }
 }

@@ -20,7 +20,7 @@ export function showDiskOffer(count: Label, cost: Label): void {
 }
 
 export function buyDisk(buying: Asking<number>): void {
-  if (!isDiskForSale()) app.uiRoot.topUnder.showTip('购买次数不足！');
+  if (!isDiskForSale()) app.showTip('购买次数不足！');
   else if (app.itemMgr.checkItemCount(price()))
     buying.askNext(app.player.GetRecordBuyCount(), () => app.network.call_buy_record_card());
 }

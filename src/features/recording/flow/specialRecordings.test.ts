@@ -2,9 +2,9 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { GROWN_COMPANIES } from '../../../../server/adapter/sessions';
 import { TemplateStore } from '../../../../server/game/tables';
 import { world } from '../../../../server/game/world';
+import { RecordQuality } from '../../../objects/qualities';
 import { TestGame } from '../../../testing/TestGame';
 import { PageId } from '../../../ui/registry/PageId';
-import { GOLD_QUALITY } from '../data/choices';
 import { enter, enterStudio, makesRecord } from './makesRecord';
 
 vi.setConfig({ testTimeout: 300_000, hookTimeout: 120_000 });
@@ -22,7 +22,7 @@ test('a golden record is made after the lesson about gold', async () => {
   await game.tap('MUSIC_CREATE', 'btn_wish');
   // Among the songs that chance offers there may be none that can become gold. A wish comes true.
   const good = TemplateStore.data.tb_changpian.find(
-    ({ quality, compound, is_boom }) => quality === GOLD_QUALITY && !compound && !is_boom,
+    ({ quality, compound, is_boom }) => quality === RecordQuality.SR && !compound && !is_boom,
   )!;
   world.find({ sid: GROWN_COMPANIES, account: 'goldie' })!.data.SetRecordWishList(0, good.id);
   const goesForGold = async () => {

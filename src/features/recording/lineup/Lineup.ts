@@ -1,5 +1,6 @@
 import { app } from '../../../core/app';
 import { highestFirst } from '../../../core/highestFirst';
+import { ALL_ROUNDER } from '../../../objects/artists';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { StarData } from '../../artists/StarData';
@@ -9,7 +10,6 @@ import { StarEffectCalculator as Effects, SkillEffect, TypeEffect } from '../rul
 
 /** Nobody's artist: he is always free, and stands on as many places as need him. */
 export const EXTRA = 1;
-const ALL_ROUNDER = 4;
 const BEST_GRADE = 6;
 /** Kinds of skills that help every song, beside those that help one genre. */
 const GENERAL_SKILLS: readonly number[] = [SkillEffect.LEAD_MAIN, SkillEffect.LEAD_ALL, 11];

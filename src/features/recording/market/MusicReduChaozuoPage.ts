@@ -9,7 +9,6 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 
-const tip = (text: string) => app.uiRoot.topUnder.showTip(text);
 /** Spends the company's heat in the media on a headline about one of its artists. */
 export class MusicReduChaozuoPage extends PageBase {
   override readonly viewName = 'LuZhi2_RDCZUI';
@@ -89,8 +88,8 @@ export class MusicReduChaozuoPage extends PageBase {
 
   private hype(): void {
     const { artist, kind, kinds } = this;
-    if (!artist) tip('还没选择炒作艺人~');
-    else if (app.player.GetMediaHeat() < kinds[kind].cost[1]) tip('媒体热度不足！~');
+    if (!artist) app.showTip('还没选择炒作艺人~');
+    else if (app.player.GetMediaHeat() < kinds[kind].cost[1]) app.showTip('媒体热度不足！~');
     else {
       app.network.call_record_event_hype(artist, kind + 1);
       this.close();

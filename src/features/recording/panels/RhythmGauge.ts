@@ -2,6 +2,7 @@ import { app } from '../../../core/app';
 import { EffectTable } from '../../../core/assets/EffectTable';
 import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import type { ViewOf } from '../../../engine';
+import { RecordQuality } from '../../../objects/qualities';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { getJiequName, getStrQualityByType } from '../../../ui/display/texts';
@@ -22,7 +23,6 @@ type Controls =
   | 'label_jzTitle'
   | 'progress_jzczJD';
 
-const SR = 3;
 const frame = (quality: number) => `ui/tongyong/pzk_yr${quality + 1}.png`;
 
 /** How near the next song for the rhythm game is, and how good it will be. */
@@ -38,7 +38,7 @@ export class RhythmGauge {
     offered?: number,
   ) {
     const player = app.player;
-    const { boon = 0, boon_quality = SR } =
+    const { boon = 0, boon_quality = RecordQuality.SR } =
       TemplateStore.getLz1_generTempById(player.GetCompanyScale()) ?? {};
     const points = player.GetRecordEruptio();
     this.ratio = boon > 0 ? Math.min(points / boon, 1) : 0;
@@ -46,7 +46,7 @@ export class RhythmGauge {
 
     view.box_jz.visible = gates.isOpenJZLZ;
     view.image_jzpz.skin = view.image_jzQuality.skin = frame(quality);
-    view.btn_jzcz.skin = `ui/luzhi_tongyong/btn_jzcz${quality === SR ? '' : 2}.png`;
+    view.btn_jzcz.skin = `ui/luzhi_tongyong/btn_jzcz${quality === RecordQuality.SR ? '' : 2}.png`;
     view.label_jzcz.text = `${Math.floor(100 * this.ratio)}%`;
     view.label_jzczJD.text = `${points}/${boon}`;
     view.progress_jzczJD.value = this.ratio;
@@ -68,7 +68,7 @@ export class RhythmGauge {
   private shine(quality: number): void {
     const { box_jz, btn_jzcz } = this.view;
     const { EFFECT_FULL, EFFECT_FULL2 } = EffectTable;
-    this.glow = new EffectSprite(quality === SR ? EFFECT_FULL : EFFECT_FULL2, true);
+    this.glow = new EffectSprite(quality === RecordQuality.SR ? EFFECT_FULL : EFFECT_FULL2, true);
     this.glow.position.set(btn_jzcz.x + btn_jzcz.width / 2, btn_jzcz.y + btn_jzcz.height / 2);
     box_jz.addChildAt(this.glow, 0);
     this.glow.play(true);

@@ -12,7 +12,7 @@ import type { UpdateMask } from '../../../objects/sync/UpdateMask';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { SystemId } from '../../../ui/registry/SystemId';
-import { isGuided } from '../../../ui/root/gates';
+import { isGuided, isOpen } from '../../../ui/root/gates';
 import { albumOf, albumSongs, coverOf, songsOf } from './albums';
 import { ADAPTABLE_QUALITY, OwnedRecord } from './OwnedRecord';
 
@@ -186,7 +186,7 @@ export class MusicRecordMgr extends MusicData {
   }
 
   checkRecompositionRed(): boolean {
-    if (!app.guideMgr.getSysopen(SystemId.SYS_GE_GAIBIAN, false)) return false;
+    if (!isOpen(SystemId.SYS_GE_GAIBIAN)) return false;
     return this.owned.some(
       (record) => !record.temp!.is_boom && record.temp!.gaibian_attribute.length > 0 && record.isCanUpgrade,
     );

@@ -3,6 +3,7 @@ import { EventDispatcher } from '../../../engine/events/EventDispatcher';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { SystemId } from '../../../ui/registry/SystemId';
+import { isOpen } from '../../../ui/root/gates';
 import { albumOf } from './albums';
 
 /** The lowest quality of songs that rise in stars. */
@@ -64,7 +65,7 @@ export class OwnedRecord extends EventDispatcher {
   get isCanUpgrade(): boolean {
     const { temp, starLv, maxStar } = this;
     if (!temp || temp.quality < ADAPTABLE_QUALITY || starLv >= maxStar) return false;
-    if (!app.guideMgr.getSysopen(SystemId.SYS_GE_GAIBIAN, false)) return false;
+    if (!isOpen(SystemId.SYS_GE_GAIBIAN)) return false;
     const cost = TemplateStore.getStar_costTempById(starLv)?.[`cost_${temp.quality}` as const];
     return !!cost && app.itemMgr.checkItemCount(cost, 1, false, false);
   }

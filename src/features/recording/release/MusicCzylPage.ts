@@ -1,12 +1,10 @@
 import { app } from '../../../core/app';
 import { timer } from '../../../engine';
+import { RecordQuality } from '../../../objects/qualities';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { MusicCzylRow } from './MusicCzylRow';
-
-const SSR = 3;
-const SP = 4;
 
 /** The music box: how good the songs are that the studio writes. */
 export class MusicCzylPage extends PageBase {
@@ -33,8 +31,8 @@ export class MusicCzylPage extends PageBase {
     const row = levels[Math.min(this.level, levels.length) - 1];
     const { show, up, progress_1, progress_2 } = row ?? { show: 0, up: [], progress_1: 0, progress_2: 0 };
     label_lv.text = `音乐盒：LV.${show}`;
-    label_ssr.text = `+${up[SSR] ?? 0}%`;
-    label_sp.text = `+${up[SP] ?? 0}%`;
+    label_ssr.text = `+${up[RecordQuality.SSR - 1] ?? 0}%`;
+    label_sp.text = `+${up[RecordQuality.SP - 1] ?? 0}%`;
     if (row && this.level >= levels.length) {
       txt_zj_desc.text = 'MAX';
       pro.value = 1;

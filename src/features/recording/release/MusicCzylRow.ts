@@ -1,11 +1,10 @@
 import { app } from '../../../core/app';
+import { RecordQuality } from '../../../objects/qualities';
 import type { Row } from '../../../templates/rows';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
 
-const SSR = 3;
-const SP = 4;
 const AHEAD = '#a47df4';
 
 /** A level of the music box. */
@@ -14,7 +13,7 @@ export class MusicCzylRow extends ItemViewBase {
 
   override set dataSource({ id, show, up, progress_2 }: Row<'tb_yyh_lv'>) {
     const { view } = this;
-    const [ssr, sp] = [up[SSR], up[SP]];
+    const [ssr, sp] = [up[RecordQuality.SSR - 1], up[RecordQuality.SP - 1]];
     const isReached = app.player.GetMusicBoxLevelId() >= id;
     view.label_lv.text = `LV.${show}`;
     view.label_lv.color = isReached ? UIColor.COLOR_DARK_GREEN : AHEAD;

@@ -1,6 +1,7 @@
 import { app } from '../../../core/app';
 import { readList, readObject } from '../../../core/readJson';
 import { SystemId } from '../../../ui/registry/SystemId';
+import { isOpen } from '../../../ui/root/gates';
 import { gates } from '../gates';
 
 /** Something that the papers write about an artist or a genre. It changes how records sell. */
@@ -65,7 +66,7 @@ export const ownCompany: Company = {
     return gates.isOpenQFHC;
   },
   get hasEnergy() {
-    return app.guideMgr.getSysopen(SystemId.SYS_TL, false);
+    return isOpen(SystemId.SYS_TL);
   },
   get events() {
     return readList<MarketEvent>(app.player.GetRecordEventList());

@@ -1,4 +1,5 @@
 import { totalOf } from '../../../core/pairs';
+import { ALL_ROUNDER, GRASSROOTS } from '../../../objects/artists';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { StarData } from '../../artists/StarData';
 import type { RecordStageSlot } from '../data/RecordStageSlot';
@@ -29,10 +30,6 @@ export const NewsEffect = {
 } as const;
 /** What the skill of an artist's title adds to. */
 export const TITLE_RECORDING = 2;
-/** An artist of this type counts as each of the three others. */
-const EVERY_TYPE = 4;
-/** Nobody, and the player himself. */
-const LAST_NOBODY = 1;
 
 export const seatedStars = (slots: Slots): StarData[] =>
   slots.flatMap((slot) => (slot?.star ? [slot.star] : []));
@@ -47,7 +44,7 @@ export class StarEffectCalculator {
       if (!slot?.star) continue;
       const style = slot.star.starTemp?.style ?? 0;
       if (slot.star.hasLabel(slot.cpStyle)) counts[0]++;
-      for (const type of [1, 2, 3]) if (style === type || style === EVERY_TYPE) counts[type]++;
+      for (const type of [1, 2, 3]) if (style === type || style === ALL_ROUNDER) counts[type]++;
     }
     const more = sumOf(TypeEffect.MORE_OF_A_TYPE, counts);
     if (more) counts[counts[1] + counts[2] === 0 ? 0 : counts[1] >= counts[2] ? 1 : 2] += more;
@@ -129,7 +126,7 @@ export class StarEffectCalculator {
   }
 
   static getTitleEffect(artist: number, company = ownCompany): number {
-    const title = artist > LAST_NOBODY ? TemplateStore.getStar_titleTempById(company.titleOf(artist)) : null;
+    const title = artist > GRASSROOTS ? TemplateStore.getStar_titleTempById(company.titleOf(artist)) : null;
     return totalOf(title?.skill, TITLE_RECORDING);
   }
 

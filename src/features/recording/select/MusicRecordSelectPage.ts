@@ -3,6 +3,7 @@ import { highestFirst } from '../../../core/highestFirst';
 import { LocalStorageMgr } from '../../../core/platform/LocalStorageMgr';
 import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import { EngineEvent, timer } from '../../../engine';
+import { RecordQuality } from '../../../objects/qualities';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
@@ -12,9 +13,9 @@ import { PageId } from '../../../ui/registry/PageId';
 import { QuestType } from '../../../ui/registry/QuestType';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { isGuided, isWanted } from '../../../ui/root/gates';
+import { isGuided, isOpen, isWanted } from '../../../ui/root/gates';
 import { openPage } from '../../../ui/root/openPage';
-import { GOLD_QUALITY, type OfferedRecord } from '../data/choices';
+import type { OfferedRecord } from '../data/choices';
 import { AwardPanel } from '../panels/AwardPanel';
 import { RhythmGauge } from '../panels/RhythmGauge';
 import { pushLesson } from '../tips/pushLesson';
@@ -30,7 +31,6 @@ const FIRST = 200;
 const SWAP = { turned: 250, back: 300, whole: 550 };
 
 const config = () => TemplateStore.getLz_configTempById(1);
-const tip = (text: string) => app.uiRoot.topUnder.showTip(text);
 
 /** Which of the offered records shall be made, in a normal recording or in a golden challenge. */
 export class MusicRecordSelectPage extends PageBase {
@@ -105,13 +105,15 @@ export class MusicRecordSelectPage extends PageBase {
   /** Shows the way to the golden challenge that the main quest wants, if there is a record good enough. */
   private pointAtGold(): void {
     this.clearGuideEffect();
-    const place = this.records.findIndex(({ quality, isVipLock }) => quality >= GOLD_QUALITY && !isVipLock);
+    const place = this.records.findIndex(
+      ({ quality, isVipLock }) => quality >= RecordQuality.SR && !isVipLock,
+    );
     if (place < 0 || !this.canGoForGold || !isWanted(QuestType.GOLD)) return;
     this.onLoadGuideAssetOver(this.gold ? this.places[place].card : this.view.btn_jq);
   }
 
   private get canGoForGold(): boolean {
-    return app.guideMgr.getSysopen(SystemId.SYS_GOLD, false);
+    return isOpen(SystemId.SYS_GOLD);
   }
 
   /** A few records have lines of their own, many stand in a grid. */
@@ -164,15 +166,15 @@ export class MusicRecordSelectPage extends PageBase {
   private choose(place: number): void {
     const record = this.records[place];
     ButtonTween.BtnTweenThree(this.places[place].pressed);
-    if (record.isLock) tip('只有SR以上的唱片才可挑战！');
-    else if (record.isVipLock) tip(`VIP${record.unLockVip}开启！~`);
+    if (record.isLock) app.showTip('只有SR以上的唱片才可挑战！');
+    else if (record.isVipLock) app.showTip(`VIP${record.unLockVip}开启！~`);
     else if (record.isGold && app.player.getRemainGoldCount() <= 0) this.offerChallenge();
     else app.musicMgr.openRecordDetail(record);
   }
 
   private offerChallenge(): void {
     const limit = TemplateStore.getVipTempById(app.player.GetVip())?.gold_record ?? 0;
-    if (app.player.GetRecordGoldBuyCount() >= limit) tip('今日金曲挑战次数已用完！~');
+    if (app.player.GetRecordGoldBuyCount() >= limit) app.showTip('今日金曲挑战次数已用完！~');
     else app.uiRoot.general.open(PageId.MUSIC_BUY_GOLD);
   }
 }

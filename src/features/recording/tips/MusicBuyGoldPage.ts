@@ -39,7 +39,7 @@ export class MusicBuyGoldPage extends PageBase {
   }
 
   private buy(): void {
-    if (this.bought >= this.limit) app.uiRoot.topUnder.showTip('今日购买次数已用完！~');
+    if (this.bought >= this.limit) app.showTip('今日购买次数已用完！~');
     else if (app.itemMgr.checkItemCount(this.cost)) {
       app.musicMgr.buyGoldChallenge();
       this.close();

@@ -1,6 +1,7 @@
 import { app } from '../../../core/app';
 import { highestFirst } from '../../../core/highestFirst';
 import { TextHelper } from '../../../core/text/TextHelper';
+import { RecordQuality } from '../../../objects/qualities';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
@@ -27,7 +28,6 @@ const pairs: readonly (readonly [number, number])[] = [
 ];
 const buttons = [0, 1, 2, 3] as const;
 const ALL = -1;
-const SR = 3;
 const STEP = 80;
 /** From its button to the badge of the strongest pair. */
 const BADGE = 140;
@@ -59,7 +59,7 @@ export class MusicWishListPage extends PageBase {
     const { view } = this;
     const { musicMgr, musicRecordMgr, singerMgr } = app;
     this.records = musicRecordMgr.getRecordsByUpQuality(
-      SR,
+      RecordQuality.SR,
       musicMgr.tempWishList.map(({ id }) => id),
     );
     this.forces = pairs.map((genres) => genres.reduce((sum, genre) => sum + forceIn(genre), 0));
@@ -117,7 +117,7 @@ export class MusicWishListPage extends PageBase {
   private confirm(): void {
     const { tempID } = this;
     if (!tempID) {
-      app.uiRoot.topUnder.showTip('还未选择唱片！~');
+      app.showTip('还未选择唱片！~');
       return;
     }
     this.chosen = tempID;

@@ -2,6 +2,7 @@ import { app } from '../../../core/app';
 import { MathUtil } from '../../../core/math/MathUtil';
 import { StringUtil } from '../../../core/text/StringUtil';
 import type { ViewOf } from '../../../engine';
+import { GRASSROOTS } from '../../../objects/artists';
 import { PolicyKind } from '../../../objects/company/policyKinds';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -12,8 +13,6 @@ import { showPrice } from './cost';
 
 const FOLDER = `${AssetPath.ui}luzhi_cpys/`;
 const papers = ['tu_cpys5', 'tu_cpys5_1', 'tu_cpys5_2'];
-/** Who sings where the company has nobody. */
-const GRASSROOTS = 1;
 const places = [1, 2, 3] as const;
 /** Where the artists begin, by how many there are. */
 const CREW_X = [280, 407, 351, 280];

@@ -1,9 +1,8 @@
+import { GRASSROOTS } from '../../../objects/artists';
 import { ArtistHeadSlot } from '../../../ui/page/cells/ArtistHeadSlot';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 
-/** Who sings where nobody has been chosen. */
-const GRASSROOTS = 1;
 const places = [1, 2, 3, 4, 5] as const;
 
 interface Seat {

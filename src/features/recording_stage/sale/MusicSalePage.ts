@@ -1,6 +1,7 @@
 import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
 import { host, timer } from '../../../engine';
+import { GRASSROOTS } from '../../../objects/artists';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { PageBase } from '../../../ui/page/PageBase';
 import type { Step } from '../../../ui/page/Sequence';
@@ -20,7 +21,6 @@ const FIRST = 200;
 const LAST = 700;
 const NOTICED_AFTER = 500;
 const SHARE = (SHOW_TIME - LAST - FIRST) / HIGHLIGHTS;
-const GRASSROOTS = 1;
 const INFO_Y = 989;
 /** Where the score stands on the card of the record. */
 const SCORE = { x: 635, y: 18 };

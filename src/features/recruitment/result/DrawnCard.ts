@@ -1,5 +1,6 @@
 import { EffectTable } from '../../../core/assets/EffectTable';
 import type { ViewOf } from '../../../engine';
+import { ItemData } from '../../../objects/player/ItemData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistRateImg } from '../../../ui/display/pictures';
@@ -8,7 +9,7 @@ import { ItemGrid } from '../../../ui/page/cells/ItemGrid';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import type { Card, Face } from './drawScreen';
 
-const [ARTIST, PARTS] = [2, 3];
+const { ITEM_TYPE_STAR: ARTIST, ITEM_TYPE_STAR_SUIPIAN: PARTS } = ItemData;
 
 /** What the pair [item, count] of an award is. */
 export function kindOf(item: Row<'tb_item'> | null, count: number): Card {

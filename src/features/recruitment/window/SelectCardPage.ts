@@ -2,6 +2,7 @@ import { app } from '../../../core/app';
 import { pairsOf } from '../../../core/pairs';
 import { TextHelper } from '../../../core/text/TextHelper';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
+import { ItemData } from '../../../objects/player/ItemData';
 import { itemIds } from '../../../objects/player/itemIds';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -13,7 +14,7 @@ import { prepareHall } from '../result/DrawHall';
 import { showDraw } from '../result/showDraw';
 import { RecruitPanel } from './RecruitPanel';
 
-const [ARTIST, BEAD] = [2, 12];
+const { ITEM_TYPE_STAR: ARTIST, ITEM_TYPE_BEAD: BEAD } = ItemData;
 const FAMOUS = 5;
 const SIGNED = 0;
 const CONTRACT_SHOP = 1;

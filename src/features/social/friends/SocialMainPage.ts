@@ -2,13 +2,12 @@ import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { MainPlayerData } from '../../../profile/player/MainPlayerData';
-import { TemplateStore } from '../../../templates/TemplateStore';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { QuestType } from '../../../ui/registry/QuestType';
 import { SystemId } from '../../../ui/registry/SystemId';
-import { isOpen } from '../../../ui/root/gates';
+import { currentQuest, isOpen } from '../../../ui/root/gates';
 import { ArtistFriendPanel } from '../artists/ArtistFriendPanel';
 import { FriendGiftPanel } from './FriendGiftPanel';
 import { FriendGiftToast } from './FriendGiftToast';
@@ -85,7 +84,7 @@ export class SocialMainPage extends TabbedPageBase {
   }
 
   private showQuest(): void {
-    const quest = TemplateStore.getTaskTempById(app.player.GetZhuXianId());
+    const quest = currentQuest();
     if (quest?.type !== QuestType.FRIENDS_ARTISTS) return;
     this.addGuideEffect(`btn_tab,${SocialMainPage.TAB_YIREN}`);
     app.network.call_complete_type_task(1);

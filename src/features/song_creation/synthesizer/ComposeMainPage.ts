@@ -34,7 +34,6 @@ const MATERIALS_HINT = 12;
 /** Some records take three materials, others four. */
 const blocks = [3, 4] as const;
 
-const tip = (text: string) => app.uiRoot.topUnder.showTip(text);
 const marked = (text: string) => HtmlUtil.addHtmlColor(text, UIColor.COLOR_ORANGE);
 const mixesADay = (vip: number) => TemplateStore.getVipTempById(vip)?.hcq_time;
 
@@ -175,7 +174,7 @@ export class ComposeMainPage extends PageBase {
   private chooseMaterial(place: number): void {
     const { record, needs } = this;
     if (!record || !needs) {
-      tip('请先选择要合成的唱片');
+      app.showTip('请先选择要合成的唱片');
       return;
     }
     this.filling = place;
@@ -192,7 +191,7 @@ export class ComposeMainPage extends PageBase {
     if (this.record && this.record.time <= app.now) this.preselect();
     if (!this.record || !this.needs) app.uiRoot.general.open(PageId.COMPOSE_RECORD_LIST_PAGE);
     else if (!this.materials[0]) {
-      tip('未设置曲风结果卡~');
+      app.showTip('未设置曲风结果卡~');
       this.chooseMaterial(0);
     } else app.musicMgr.checkCompose(this.place, JSON.stringify(this.materials));
   }
@@ -223,7 +222,7 @@ export class ComposeMainPage extends PageBase {
       ({ id, hcq_time }) => id > vip && id <= LAST_VIP && hcq_time > most,
     );
     if (!better) {
-      tip('当前购买次数不足');
+      app.showTip('当前购买次数不足');
       return false;
     }
     const text = StringUtil.substitute(

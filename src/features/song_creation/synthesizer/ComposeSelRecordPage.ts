@@ -75,7 +75,7 @@ export class ComposeSelRecordPage extends PageBase {
 
   private use(): void {
     if (this.selpos < 0) {
-      app.uiRoot.topUnder.showTip('请选择唱片~');
+      app.showTip('请选择唱片~');
       return;
     }
     app.uiRoot.general.getPage(PageId.COMPOSE_MAIN_PAGE)?.selectMatriCp(this.songs[this.selpos]);

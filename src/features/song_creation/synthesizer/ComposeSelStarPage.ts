@@ -4,6 +4,7 @@ import { ClientData } from '../../../core/platform/ClientData';
 import { readList } from '../../../core/readJson';
 import { TextHelper } from '../../../core/text/TextHelper';
 import { clock, timer, tween } from '../../../engine';
+import { GRASSROOTS } from '../../../objects/artists';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -11,7 +12,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { StarMgr } from '../../artists/StarMgr';
 import { abilityMarks, turnsOf } from './ability';
-import { GRASSROOTS, SingerSlot } from './SingerSlot';
+import { SingerSlot } from './SingerSlot';
 import { goOnWith } from './steps';
 import { type ComposeInfo, readCompose } from './synthesis';
 
@@ -93,7 +94,7 @@ export class ComposeSelStarPage extends PageBase {
     const isAnybodyLeft = app.starMgr.starList.some(({ starId }) => !seated.includes(starId));
     if (!seated.includes(0) || isAnybodyLeft) return;
     for (const slot of this.slots) if (!slot.star) slot.set(GRASSROOTS);
-    app.uiRoot.topUnder.showTip('其他位置没有可以上阵的艺人，已自动填充草根艺人！');
+    app.showTip('其他位置没有可以上阵的艺人，已自动填充草根艺人！');
   }
 
   private confirm(): void {

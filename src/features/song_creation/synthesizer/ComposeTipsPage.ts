@@ -1,8 +1,8 @@
 import { app } from '../../../core/app';
+import { GRASSROOTS } from '../../../objects/artists';
 import { ArtistHeadSlot } from '../../../ui/page/cells/ArtistHeadSlot';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GRASSROOTS } from './SingerSlot';
 
 const places = [0, 1, 2, 3, 4] as const;
 

@@ -1,13 +1,12 @@
 import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
 import { tween, type ViewOf } from '../../../engine';
+import { GRASSROOTS } from '../../../objects/artists';
 import { getMusicLabelSkin } from '../../../ui/display/pictures';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { abilityIn } from './ability';
 
-/** Sings wherever nobody else does. */
-export const GRASSROOTS = 1;
 const folder = `${AssetPath.ui}hechengqi/`;
 const RISE = { DELAY: 800, TIME: 1000 } as const;
 

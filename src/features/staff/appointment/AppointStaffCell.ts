@@ -1,6 +1,7 @@
 import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
 import type { PointerInput } from '../../../engine';
+import { ArtistQuality } from '../../../objects/qualities';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistQualityIcon } from '../../../ui/display/pictures';
 import { showArtistStars } from '../../../ui/display/stars';
@@ -25,7 +26,7 @@ export interface JumpRow {
 
 const { ui, icon } = AssetPath;
 export const ROW_SIZE = 0.9;
-const [INFO, HEADHUNT_TAB, SSR] = [1, 1, 5];
+const [INFO, HEADHUNT_TAB] = [1, 1];
 /** The label of another job, alone and above the button; and the button below it or alone. */
 const LABEL = { alone: 62, raised: 22 };
 const BUTTON = { alone: 42, lowered: 70 };
@@ -81,7 +82,7 @@ export class AppointStaffCell extends ItemViewBase {
     const { view } = this;
     const best = app.staffMgr.staffList.find(({ isOwned, tempID }) => {
       const temp = TemplateStore.getStaffTempById(tempID);
-      return !isOwned && temp?.quality === SSR && temp.job.includes(job);
+      return !isOwned && temp?.quality === ArtistQuality.SSR && temp.job.includes(job);
     });
     const temp = best && TemplateStore.getStaffTempById(best.tempID);
     view.box_tj.visible = !!temp;

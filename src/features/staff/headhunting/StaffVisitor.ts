@@ -1,13 +1,13 @@
 import { app } from '../../../core/app';
 import { EffectTable } from '../../../core/assets/EffectTable';
 import type { Node, ViewOf } from '../../../engine';
+import { ArtistQuality } from '../../../objects/qualities';
 import type { Row } from '../../../templates/rows';
 import { getArtistQualityIcon } from '../../../ui/display/pictures';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { StaffSpineEffect } from '../widgets/StaffSpineEffect';
 
-const [SSR, SP] = [5, 6];
 const SCALE = 0.85;
 const FIGURE = { x: -110, y: -58 };
 
@@ -20,7 +20,7 @@ export class StaffVisitor {
     { img_staff, img_quality, img_name, lab_0, lab_name }: ViewOf<'YuanGong#view_employ#view_staff_0UI'>,
     { name, asset, quality, title }: Row<'tb_staff'>,
   ) {
-    if (quality >= SSR) this.shine(img_staff, quality);
+    if (quality >= ArtistQuality.SSR) this.shine(img_staff, quality);
     this.figure.standIn(img_staff, FIGURE.x, FIGURE.y, asset, SCALE);
     img_quality.skin = getArtistQualityIcon(quality);
     img_name.skin = `${AssetPath.ui}tongyong/tu_di_ygmz${quality}.png`;
@@ -34,7 +34,9 @@ export class StaffVisitor {
 
   private shine(place: Node, quality: number): void {
     const { STAFF_SP_0, STAFF_SP_1, STAFF_SSR_0, STAFF_SSR_1 } = EffectTable;
-    for (const value of quality === SP ? [STAFF_SP_0, STAFF_SP_1] : [STAFF_SSR_0, STAFF_SSR_1]) {
+    for (const value of quality === ArtistQuality.SP
+      ? [STAFF_SP_0, STAFF_SP_1]
+      : [STAFF_SSR_0, STAFF_SSR_1]) {
       const light = new EffectSprite(value, true);
       light.blendMode = 'add';
       light.y = 120;

@@ -1,5 +1,6 @@
 import { app } from '../../../core/app';
 import { EffectTable } from '../../../core/assets/EffectTable';
+import { ArtistQuality } from '../../../objects/qualities';
 import { getArtistQualityIcon } from '../../../ui/display/pictures';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { FireworksEffect } from '../../../ui/effects/FireworksEffect';
@@ -8,7 +9,6 @@ import { TypewriterPageBase } from '../../../ui/popups/TypewriterPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { StaffSpineEffect } from '../widgets/StaffSpineEffect';
 
-const [SSR, SP] = [5, 6];
 const FIGURE = { x: -120, y: -75 };
 const LIGHT = { x: 80, y: 320 };
 
@@ -42,7 +42,7 @@ export class GetNewStaffPage extends TypewriterPageBase {
     const figure = new StaffSpineEffect();
     figure.standIn(view.image_figure, FIGURE.x, FIGURE.y, staff.temp.asset);
     scope.add(() => figure.destroy());
-    if (staff.quality >= SSR) this.shine(staff.quality);
+    if (staff.quality >= ArtistQuality.SSR) this.shine(staff.quality);
     this.typerTxt(staff.temp.describe);
     const fireworks = view.addChild(new FireworksEffect());
     fireworks.Play();
@@ -51,13 +51,15 @@ export class GetNewStaffPage extends TypewriterPageBase {
 
   private shine(quality: number): void {
     const { box_staff, image_figure } = this.view;
-    const light = new EffectSprite(quality === SP ? EffectTable.STAFF_SP_1 : EffectTable.STAFF_SSR_1);
+    const light = new EffectSprite(
+      quality === ArtistQuality.SP ? EffectTable.STAFF_SP_1 : EffectTable.STAFF_SSR_1,
+    );
     light.position.set(LIGHT.x, LIGHT.y);
     light.blendMode = 'add';
     box_staff.addChild(light);
     light.play(true);
     this.scope.add(() => light.destroy());
-    if (quality === SSR) box_staff.addChild(image_figure);
+    if (quality === ArtistQuality.SSR) box_staff.addChild(image_figure);
   }
 
   private showAward(): void {

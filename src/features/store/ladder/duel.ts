@@ -1,4 +1,5 @@
 import { exact } from '../../../core/math/rounding';
+import { ALL_ROUNDER } from '../../../objects/artists';
 
 // A fight of several artists against one who is stronger than each of them, for the player as for the server.
 
@@ -8,12 +9,11 @@ export type CounterType = (typeof Counter)[keyof typeof Counter];
 
 /** What an artist takes off, in tenths of what he can do. */
 const strength = { [Counter.NONE]: 10, [Counter.STRONG]: 11, [Counter.WEAK]: 9 } as const;
-const ALL_ROUND = 4;
 const BURST = { below: 0.3, part: 0.2 };
 
 /** Singers beat dancers, dancers players, players singers; whoever does it all beats them all. */
 export const beats = (own: number, other: number): boolean =>
-  own === ALL_ROUND ? other !== ALL_ROUND : own > 0 && other === (own % 3) + 1;
+  own === ALL_ROUNDER ? other !== ALL_ROUNDER : own > 0 && other === (own % 3) + 1;
 
 export function counterOf(own: number, other: number): CounterType {
   if (own === other) return Counter.NONE;

@@ -3,6 +3,7 @@ import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import { StringUtil } from '../../../core/text/StringUtil';
 import { TextHelper } from '../../../core/text/TextHelper';
 import { SystemId } from '../../../ui/registry/SystemId';
+import { isOpen } from '../../../ui/root/gates';
 import type { Tutor } from '../Tutor';
 import type { CollectionItem } from './CollectionItem';
 import type { CollectionSet } from './sets';
@@ -15,7 +16,7 @@ export const PLACES = [0, 1, 2, 3];
 export const GOOD = '#3fa02c';
 export const BAD = '#d8484a';
 
-export const isCollectionSystemOpen = (): boolean => app.guideMgr.getSysopen(SystemId.SYS_CANGPIN, false);
+export const isCollectionSystemOpen = (): boolean => isOpen(SystemId.SYS_CANGPIN);
 
 const fitting = (tutor: Tutor, place: number): CollectionItem[] =>
   app.collectionMgr.getCpListWear(tutor, place, true);

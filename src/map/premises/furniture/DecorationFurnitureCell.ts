@@ -2,7 +2,6 @@ import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-
 import { pictureOf } from './furnitureRules';
 
 /** A piece of furniture that stands in a department. */

@@ -6,7 +6,6 @@ import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { GameMgr } from '../../GameMgr';
-
 import { isPlaced, pictureOf, placingEffect } from './furnitureRules';
 
 const GROW_MS = 250;

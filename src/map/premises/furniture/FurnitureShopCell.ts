@@ -12,7 +12,6 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { affordable } from '../../../ui/root/affordable';
 import { GameMgr } from '../../GameMgr';
-
 import {
   buyingEffect,
   hasScaleFor,

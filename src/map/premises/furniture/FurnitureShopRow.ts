@@ -1,6 +1,5 @@
 import type { Row } from '../../../templates/rows';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
-
 import { FurnitureShopCell } from './FurnitureShopCell';
 
 /** Two pieces of furniture beside each other. */

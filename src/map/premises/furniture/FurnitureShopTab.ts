@@ -3,7 +3,6 @@ import { Handler, type List, type Node, type Tab } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
-
 import { FurnitureShopRow } from './FurnitureShopRow';
 import { isBuilt, shopOffer } from './furnitureRules';
 

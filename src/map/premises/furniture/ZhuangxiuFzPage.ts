@@ -12,7 +12,6 @@ import { UIColor } from '../../../ui/registry/UIColor';
 import { areaContains } from '../../camera/areaContains';
 import type { Polygon } from '../../config/mapRecords';
 import { GameMgr } from '../../GameMgr';
-
 import type { BuildingAvatar } from '../../scene/buildings/BuildingAvatar';
 import type { FurniturePlaceCell as Cell } from './FurniturePlaceCell';
 import { FurniturePlaceCell } from './FurniturePlaceCell';

@@ -4,7 +4,6 @@ import type { GroupMember } from '../../../features/guild/records/GroupMember';
 import { sameGuid } from '../../../objects/guild/sameGuid';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';
-
 import { TemplateStore } from '../../../templates/TemplateStore';
 
 export const RIPE = 100;

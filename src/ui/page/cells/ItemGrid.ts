@@ -2,7 +2,6 @@ import { EffectTable } from '../../../core/assets/EffectTable';
 import { TextHelper } from '../../../core/text/TextHelper';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';
-
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { EffectSprite } from '../../effects/EffectSprite';
 import { type ItemCell, ItemGridBase, itemTypes } from './ItemGridBase';

@@ -2,7 +2,6 @@ import { app } from '../../../core/app';
 import type { Image, Node, ViewOf } from '../../../engine';
 import { ItemData } from '../../../objects/player/ItemData';
 import type { Row } from '../../../templates/rows';
-
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { AssetPath } from '../../registry/AssetPath';
 

@@ -1,4 +1,3 @@
-import { app } from '../../../core/app';
 import { EffectTable } from '../../../core/assets/EffectTable';
 import { type Node, tween, type ViewOf } from '../../../engine';
 import type { Row } from '../../../templates/rows';
@@ -6,6 +5,7 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { showRecordStars } from '../../display/stars';
 import { EffectSprite } from '../../effects/EffectSprite';
 import { AssetPath } from '../../registry/AssetPath';
+import { isOpen } from '../../root/gates';
 
 /** The system in which songs are adapted: before it opens, records show no stars. */
 const SYS_GE_GAIBIAN = 29;
@@ -34,7 +34,7 @@ export class RecordIcon {
     view.box_compose.visible = isPair;
     if (isPair) [view.image_head_0.skin, view.image_head_1.skin] = covers;
     else view.img_head.skin = covers[0];
-    if (app.guideMgr.getSysopen(SYS_GE_GAIBIAN, false)) showRecordStars(view.view_star, stars);
+    if (isOpen(SYS_GE_GAIBIAN)) showRecordStars(view.view_star, stars);
     if (gold) this.showGold();
     view.box_lock.visible = locked;
   }

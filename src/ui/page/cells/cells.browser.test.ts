@@ -7,7 +7,6 @@ import { PlayerData } from '../../../objects/player/PlayerData';
 import { ChangeLog } from '../../../objects/sync/ChangeLog';
 import { SyncEvent } from '../../../objects/sync/SyncEvent';
 import type { Row } from '../../../templates/rows';
-
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openUi } from '../../../testing/openUi';
 import { useSampleGame } from '../../../testing/sampleGame';

@@ -1,6 +1,5 @@
 import { app } from '../../../core/app';
 import type { Row } from '../../../templates/rows';
-
 import { PageId } from '../../registry/PageId';
 
 /** A page, its layer, and what it is told. */

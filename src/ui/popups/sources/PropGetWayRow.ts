@@ -1,7 +1,6 @@
 import { app } from '../../../core/app';
 import type { Row } from '../../../templates/rows';
 import { GuidePlace } from '../../registry/GuidePlace';
-
 import { ItemGetWayRow } from './ItemGetWayRow';
 import { Way } from './itemWays';
 

@@ -1,7 +1,6 @@
 import { app } from '../../../core/app';
 import { ItemData } from '../../../objects/player/ItemData';
 import type { Row } from '../../../templates/rows';
-
 import { TemplateStore } from '../../../templates/TemplateStore';
 
 /** Ways to get an item, as rows of `tb_tujing`. */

@@ -5,8 +5,8 @@ import { TextHelper } from '../../../../core/text/TextHelper';
 import { EngineEvent, type PointerInput, timer } from '../../../../engine';
 import type { OperationResult } from '../../../../net/protocol/OperationResult';
 import { Sync } from '../../../../net/Sync';
+import { ArtistQuality } from '../../../../objects/qualities';
 import type { Row } from '../../../../templates/rows';
-
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { getSkinByAttrType } from '../../../../ui/display/pictures';
 import { showArtistStars } from '../../../../ui/display/stars';
@@ -25,7 +25,6 @@ import { showSkillIcon } from '../showSkillIcon';
 import { showSingleSkill } from './showSingleSkill';
 
 const SLOTS = [0, 1, 2, 3];
-const SSR = 5;
 const chests = { full: 'ui/yiren/tu_jdbx1.png', empty: 'ui/yiren/tu_jdbx2.png' };
 /** Where the universal parts stand: beside the material, or in its place when there is none. */
 const PARTS = { beside: 150, instead: 40 };
@@ -120,7 +119,7 @@ export class StarUpTab extends StarPanel {
   /** The next thing that a star brings. */
   private showReward(star: StarData): void {
     const { view } = this;
-    const isRare = star.starTemp!.quality >= SSR;
+    const isRare = star.starTemp!.quality >= ArtistQuality.SSR;
     const ahead = ladderOf(star.starId).find(
       (step) => step.star > star.starXing && step.award_type !== Award.NONE,
     );

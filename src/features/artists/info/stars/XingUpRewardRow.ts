@@ -1,6 +1,5 @@
 import { app } from '../../../../core/app';
 import type { Row } from '../../../../templates/rows';
-
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { showArtistStars } from '../../../../ui/display/stars';
 import { RecordIcon } from '../../../../ui/page/cells/RecordIcon';

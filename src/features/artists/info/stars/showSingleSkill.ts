@@ -3,7 +3,6 @@ import { HtmlUtil } from '../../../../core/text/HtmlUtil';
 import { StringUtil } from '../../../../core/text/StringUtil';
 import type { ViewOf } from '../../../../engine';
 import type { Row } from '../../../../templates/rows';
-
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { HtmlTextHelper } from '../../../../ui/display/HtmlTextHelper';
 import { showArtistStars } from '../../../../ui/display/stars';

@@ -58,7 +58,7 @@ export class BusinessAuctionCmdhPage extends PageBase {
 
   private exchange(): void {
     if (this.staff === 0) {
-      app.uiRoot.topUnder.showTip('还没选择兑换专员哦~');
+      app.showTip('还没选择兑换专员哦~');
       return;
     }
     const { cost } = app.businessMgr.getExchangeData(this.staff);

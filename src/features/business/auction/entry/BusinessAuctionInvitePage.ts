@@ -48,7 +48,7 @@ export class BusinessAuctionInvitePage extends PageBase {
   private go(): void {
     const hasStaff = app.staffMgr.getStaffsByPost(BuildingId.BUILD_TUIGUANG).length > 0;
     if (hasStaff) this.openOtherPage(PageId.BUSINESS_AUCTION_CMDH_PAGE);
-    else app.uiRoot.topUnder.showTip('部门没有员工，快去招募吧');
+    else app.showTip('部门没有员工，快去招募吧');
   }
 
   private raise(): void {

@@ -41,7 +41,7 @@ export class CommonExchangeItemPage extends PageBase {
 
   private buy(): void {
     const cost = TemplateStore.getBusiness_configTempById(1)?.convert_cost ?? [];
-    if (this.rest <= 0) app.uiRoot.topUnder.showTip('兑换次数已用完~');
+    if (this.rest <= 0) app.showTip('兑换次数已用完~');
     else if (app.itemMgr.checkItemCount(cost))
       this.buying.ask(true, () => app.network.call_auction_buy_jetton());
   }

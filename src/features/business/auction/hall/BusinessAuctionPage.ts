@@ -126,7 +126,7 @@ export class BusinessAuctionPage extends PageBase {
   }
 
   private readonly answers: { [Kind in Effect['do']]: (effect: Extract<Effect, { do: Kind }>) => void } = {
-    tip: ({ text }) => app.uiRoot.topUnder.showTip(text),
+    tip: ({ text }) => app.showTip(text),
     log: ({ text }) => logd(text),
     ask: ({ guid, move, slot }) => {
       if (guid === undefined) app.network.call_auction_bid(move, slot);

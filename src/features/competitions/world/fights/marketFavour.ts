@@ -1,9 +1,7 @@
 import { app } from '../../../../core/app';
 import { highestFirst } from '../../../../core/highestFirst';
+import { ALL_ROUNDER } from '../../../../objects/artists';
 import { TemplateStore } from '../../../../templates/TemplateStore';
-
-/** An artist who can do everything. */
-const ALL_ROUND = 4;
 
 interface Favour {
   /** Whom the period favours, and by how many per cent. */
@@ -18,7 +16,9 @@ export const favourOf = (period: number): Favour | null =>
 export function favourAdd(artist: number, period: number): number {
   const favour = favourOf(period);
   const identity = TemplateStore.getArtistTempById(artist)?.identity;
-  return favour && (identity === ALL_ROUND || identity === favour.identity) ? favour.identity_percentage : 0;
+  return favour && (identity === ALL_ROUNDER || identity === favour.identity)
+    ? favour.identity_percentage
+    : 0;
 }
 
 /** The strongest for a market, with what it adds to them. */

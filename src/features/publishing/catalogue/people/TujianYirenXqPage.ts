@@ -3,6 +3,7 @@ import { HtmlUtil } from '../../../../core/text/HtmlUtil';
 import { StringUtil } from '../../../../core/text/StringUtil';
 import { TextHelper } from '../../../../core/text/TextHelper';
 import { EngineEvent, type PointerInput, Sprite } from '../../../../engine';
+import { GRASSROOTS } from '../../../../objects/artists';
 import type { Row } from '../../../../templates/rows';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { carColors } from '../../../../ui/display/composites';
@@ -83,7 +84,7 @@ export class TujianYirenXqPage extends PageBase {
     scope.tap(view.btn_add, this.draw);
     this.refresh();
     const { clientDataRemoteMgr } = app;
-    if (star && star.starId > 1 && !clientDataRemoteMgr.getNewYirenState(star.index))
+    if (star && star.starId > GRASSROOTS && !clientDataRemoteMgr.getNewYirenState(star.index))
       clientDataRemoteMgr.setNewYirenState(star.index);
   }
 

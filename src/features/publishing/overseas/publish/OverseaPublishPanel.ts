@@ -35,7 +35,6 @@ const MARKET_HINT = 11;
 const PICK_FOR_MARKETING = 4;
 const sides = [1, 2] as const;
 
-const tip = (text: string) => app.uiRoot.topUnder.showTip(text);
 const colorOf = (canPay: boolean) => (canPay ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED);
 
 /** Sends a record abroad, step by step: its market, the way it is released, and who goes with it. */
@@ -239,7 +238,7 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
     this.showPeriod();
     const { slot } = this;
     if (this.state !== states.NONE || !slot || slot.endTime > app.now) return;
-    tip(`《${slot.cpName}》已过发行期限~`);
+    app.showTip(`《${slot.cpName}》已过发行期限~`);
     this.updateBagList();
   }
 
@@ -278,7 +277,7 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
 
   private changeMarkets(): void {
     const { slot } = this;
-    if (!slot) tip('没有可发行的唱片~');
+    if (!slot) app.showTip('没有可发行的唱片~');
     else if (app.itemMgr.checkItemCount([ITEM_DIAMOND, this.refreshCost]))
       this.changing.askNext(app.player.GetHaiWaiFxSxCount(), () =>
         app.network.call_haiwaifx_start(REFRESH, slot.index, 0),
@@ -289,15 +288,15 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
     const { slot, side } = this;
     const [done, allowed] = app.player.getOverseaRemainCount() ?? [0, 0];
     const market = slot?.marketInfoArr[side];
-    if (!slot) tip('没有可发行的唱片~');
+    if (!slot) app.showTip('没有可发行的唱片~');
     else if (app.faxingMgr.checkOverseaPublish()) {
-      tip('发行列表已满！~');
+      app.showTip('发行列表已满！~');
       this.showQueue();
     } else if (done >= allowed) offerVip();
     else if (app.player.GetDisk() < 1) {
-      tip('光盘不足！~');
+      app.showTip('光盘不足！~');
       app.musicMgr.checkBuyDisk();
-    } else if (!market) tip('请选择一个发行市场！~');
+    } else if (!market) app.showTip('请选择一个发行市场！~');
     else app.network.call_haiwaifx_start(PUBLISH, slot.index, market.id);
   }
 
@@ -307,7 +306,7 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
 
   private pickWorker(): void {
     if (app.staffMgr.getStaffsByPost(PlayerData.BM_TYPE_FXB).length === 0) {
-      tip('部门没有员工，快去招募吧');
+      app.showTip('部门没有员工，快去招募吧');
       return;
     }
     app.open(PageId.PVE_STAFF_EDIT, null, PICK_FOR_MARKETING, [], true);
@@ -326,7 +325,7 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
     const staff = slot && app.staffMgr.getStaffById(slot.workerID);
     if (!slot || !staff) return;
     if (staff.action <= 0) {
-      tip('员工行动力不足！~');
+      app.showTip('员工行动力不足！~');
       return;
     }
     this.sent = {
@@ -379,7 +378,7 @@ function stateOf({ state }: OverseaBagSlot): number {
 function offerVip(): void {
   const level = app.player.getNextVip(app.player.GetVip(), 'hwfx_time');
   if (level <= 0) {
-    tip('发行次数不足！~');
+    app.showTip('发行次数不足！~');
     return;
   }
   const vip = HtmlUtil.addHtmlColor(`VIP${level}`, UIColor.COLOR_ORANGE);
