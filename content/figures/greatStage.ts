@@ -45,7 +45,7 @@ const swing = (from: number, to: number): [number, number, string][] =>
 
 const guestPieces = guests.flatMap(([place, x, y]): Piece[] => [
   piece(`frame${place}`, X + x, Y + y, 230, 230, frame),
-  { ...piece(`pf_${place}`, X + x, Y + y, 150, 150, () => ''), isFitted: true },
+  { ...piece(`guest${place}`, X + x, Y + y, 150, 150, () => ''), slot: `pf_${place}`, isFitted: true },
 ]);
 
 /** The ceremony begins: the curtain opens on the hall, and the pictures of the best artists light up. */
@@ -72,7 +72,7 @@ export const greatStage: Scenery = {
           keys('sign', property, [0, 0], [1100, 0], [1500, 1, 'backOut']),
           ...guests.flatMap(([place], i) => {
             const start = FIRST_GUEST + NEXT_GUEST * i;
-            return ['frame', 'pf_'].map((name) =>
+            return ['frame', 'guest'].map((name) =>
               keys(`${name}${place}`, property, [0, 0], [start, 0], [start + 350, 1, 'backOut']),
             );
           }),

@@ -1,6 +1,6 @@
 import { Amount, Box, Button, Inset, Label, List, Popup, Row } from '../kit';
 
-const choices = ['海星的合同', '小麦', '薄荷', '阿星'].map((lab_name, i) => ({
+const choices = ['海星的资料', '小麦', '薄荷', '阿星'].map((lab_name, i) => ({
   lab_name,
   btn_check: { selected: i === 1 },
   view_0: {

@@ -2,11 +2,11 @@ import { Box, Button, HeadAndName, Image, Label, View, Window } from '../kit';
 
 /** Two stand behind, three in front. */
 const seats = [
-  [106, 26],
-  [338, 26],
-  [4, 260],
-  [222, 260],
-  [440, 260],
+  [120, 26],
+  [352, 26],
+  [18, 260],
+  [236, 260],
+  [454, 260],
 ] as const;
 
 const Artist = ({ i }: { i: number }) => (
@@ -19,7 +19,7 @@ const Artist = ({ i }: { i: number }) => (
 );
 
 const Helper = ({ i }: { i: number }) => (
-  <View name={`view_yg${i}`} at={[26 + 146 * i, 54, 130, 130]}>
+  <View name={`view_yg${i}`} at={[40 + 146 * i, 54, 130, 130]}>
     <Image skin="ui/tongyong/inset.png" at={[0, 0, 130, 130]} />
     <HeadAndName
       name="view_head"

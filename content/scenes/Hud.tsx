@@ -150,9 +150,9 @@ const LeftBottom = () => (
 
 const Quest = () => (
   <Box name="image_RW" at={[160, 1002, 446, 62]}>
-    <Image skin="ui/hud/di_renwu.png" at={[-52, 0, 498, 62]} />
-    <Image name="btn_RWIcon" skin="ui/hud/btn_1renwu.png" at={[-44, 5, 46, 46]} />
-    <Label name="label_RWTitle" look="white" at={[12, 7, 300, 40]} anchorY={0.5} sample="录制3张唱片" />
+    <Image skin="ui/hud/di_renwu.png" at={[0, 0, 446, 62]} />
+    <Image name="btn_RWIcon" skin="ui/hud/btn_1renwu.png" at={[8, 5, 46, 46]} />
+    <Label name="label_RWTitle" look="white" at={[58, 7, 290, 40]} anchorY={0.5} sample="录制3张唱片" />
     <Label
       name="label_RWContent"
       look="white"

@@ -430,7 +430,7 @@ const starUp = (
             wordWrap
             align="center"
             at={[10, 132, 290, 36]}
-            text="可用万能合同补齐"
+            text="可用万能资料补齐"
           />
           <Button name="btn_upgrade" label="升 星" middle at={[420, 34]} />
         </Box>

@@ -16,7 +16,7 @@ const favourite = (i: number) => (
 export default (
   <Popup title="快速挑战" width={640}>
     <Card height={232} flow="stack">
-      <Label text="选择5位心仪艺人，优先获得TA们的合同" align="center" at={[14, 12, 544, 50]} />
+      <Label text="选择5位心仪艺人，优先获得TA们的资料" align="center" at={[14, 12, 544, 50]} />
       {[0, 1, 2, 3, 4].map(favourite)}
     </Card>
     <Card height={124} flow="stack">

@@ -13,13 +13,13 @@ export default (
       sample=""
       visible={false}
     />
-    <Box name="box_time" at={[-3, 70, 98, 24]} visible={false}>
+    <Box name="box_time" at={[-3, 68, 98, 22]} visible={false}>
       <Label
-        glass={[0, 0, 98, 24]}
+        glass={[0, 0, 98, 22]}
         name="txt_time"
         fontSize={18}
         align="center"
-        at={[0, 0, 98, 23]}
+        at={[0, 0, 98, 21]}
         sample="3天08时"
       />
     </Box>

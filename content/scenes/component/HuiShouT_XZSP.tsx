@@ -7,7 +7,7 @@ export default (
     <Image name="image_frame" skin="ui/tongyong/pzk_5.png" at={[14, 14, 104, 104]} />
     <Image name="img_item" skin="ui/icon/ht_star_15.png" at={[24, 24, 84, 84]} />
     <Image name="image_quality" skin="ui/tongyong/pzk_yr5.png" at={[12, 12, 108, 108]} />
-    <Label name="txt_name" fontSize={26} overflow="shrink" at={[130, 22, 160, 44]} sample="洛依依的合同" />
+    <Label name="txt_name" fontSize={26} overflow="shrink" at={[130, 22, 160, 44]} sample="洛依依的资料" />
     <Label name="txt_desc" look="soft" at={[130, 70, 160, 40]} sample="拥有：25" />
     <Button name="btn_less" skin="less" at={[292, 32]} />
     <Input

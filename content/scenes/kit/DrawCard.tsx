@@ -49,7 +49,7 @@ export default (
           fontSize={24}
           align="center"
           at={[12, 160, 136, 38]}
-          sample="合同"
+          sample="资料"
         />
       </Box>
       <Image name="img_back" skin="ui/chouka/tu_kb.png" at={[0, 0, 160, 214]} alpha={0} />

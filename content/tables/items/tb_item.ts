@@ -207,7 +207,7 @@ const materials = [
   ).map(([id, name, picture, quality, describe]) =>
     item(id, name, `wp_${picture}`, 1, quality, describe, { come: [43, 2] }),
   ),
-  item(itemIds.wishedContract, '主打艺人合同', 'wp_page-facing-up', 1, 5, '本期主打艺人的合同碎片。', {
+  item(itemIds.wishedContract, '主打艺人资料', 'wp_page-facing-up', 1, 5, '本期主打艺人的资料。', {
     come: [83],
     show: 1,
   }),
@@ -265,7 +265,7 @@ const materials = [
     come: [2],
   }),
   ...['SR', 'SSR', 'SP', 'UR'].map((rank, i) =>
-    item(175 + i, `${rank}万能合同`, 'wp_scroll', 1, 4 + i, `升星时可以代替任意${rank}艺人的合同。`, {
+    item(175 + i, `${rank}万能资料`, 'wp_scroll', 1, 4 + i, `升星时可以代替任意${rank}艺人的资料。`, {
       come: i < 2 ? [11, 2] : [2],
     }),
   ),
@@ -284,7 +284,7 @@ const boxes = [
     use: 1,
     id_drops: [1],
   }),
-  item(box + 3, '艺人自选箱', 'wp_card-file-box', 18, 5, '从三位艺人的合同中选择一份。', {
+  item(box + 3, '艺人自选箱', 'wp_card-file-box', 18, 5, '从三位艺人的资料中选择一份。', {
     use: 1,
     box_drop: [1109, 10, 1110, 10, 1111, 10],
   }),
@@ -380,7 +380,7 @@ const people = artists.flatMap(([name, quality], i) => {
     item(itemIds.artist + id, name, `star_${id}`, 2, quality, `签约艺人“${name}”。`, { pos: id, come }),
     item(
       itemIds.artistContract + id,
-      `${name}的合同`,
+      `${name}的资料`,
       `ht_star_${id}`,
       3,
       quality,

@@ -125,7 +125,7 @@ const quests: Quest[] = [
     type: QuestType.ARTISTS,
     target: 2,
     shuoming: '拥有{0}位艺人',
-    describe: '林小满的合同凑齐了！到艺人图鉴里，把她签进公司吧。',
+    describe: '林小满的资料凑齐了！到艺人图鉴里，把她签进公司吧。',
     reward: [coin, 2000, diamond, 50, points, 40],
   },
   {
@@ -210,7 +210,7 @@ const quests: Quest[] = [
     type: QuestType.STARS,
     target: 1,
     shuoming: '艺人总星级达到{0}星',
-    describe: '集齐艺人的合同就能升星。林小满已经准备好了！',
+    describe: '集齐艺人的资料就能升星。林小满已经准备好了！',
     reward: [banknote, 1500, coin, 2000],
   },
   {
@@ -683,7 +683,7 @@ const quests: Quest[] = [
     type: QuestType.RECYCLING,
     target: 1,
     shuoming: '在人事部回收或重置{0}次',
-    describe: '闲置的合同和装备还能派上用场，去人事部看看能换回什么！',
+    describe: '闲置的资料和装备还能派上用场，去人事部看看能换回什么！',
     reward: [itemIds.file, 100, diamond, 100, coin, 10000],
   },
   {

@@ -414,6 +414,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     {
       page_id: TEAM_MIAN_PAGE,
       btn: 'list_team_type,0',
+      is_Circle: 1,
       open_delay: 900,
       open_check: true,
       open_page_id: TEAM_CREATE_PAGE,

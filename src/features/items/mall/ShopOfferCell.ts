@@ -24,6 +24,7 @@ export function boughtOf(offer: ShopOffer): number {
 export class ShopOfferCell extends ItemViewBase {
   override readonly viewName = 'component.YinYueShangChengT_THLBUI';
   private offer!: ShopOffer;
+  private readonly buying = this.scope.asking<string>();
 
   protected override onCreate(): void {
     this.initGridView('view_item{0}', 0, CELLS);
@@ -56,7 +57,9 @@ export class ShopOfferCell extends ItemViewBase {
 
   private buy(): void {
     const { type, info } = this.offer;
-    if (app.itemMgr.checkItemCount(info.cost ?? []))
-      app.network.call_yunying_huodong_base(type, info.id, info.bit, 0);
+    if (!app.itemMgr.checkItemCount(info.cost ?? [])) return;
+    this.buying.askNext(`${type} ${info.id} ${boughtOf(this.offer)}`, () =>
+      app.network.call_yunying_huodong_base(type, info.id, info.bit, 0),
+    );
   }
 }

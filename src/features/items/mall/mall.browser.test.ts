@@ -183,6 +183,8 @@ test('an offer is sold up to its limit, and gone when the tab opens again', asyn
     '限时3折',
     false,
   ]);
+  // A double tap buys once.
+  press(cell(0).btn_buy);
   press(cell(0).btn_buy);
   expect(sent).toEqual([['yunying_huodong_base', ActivityData.ACT_TYPE_TEHUI_RI, 4, 1, 0]]);
   activityMgr.SetActTeHuiRiCount(1, 2);

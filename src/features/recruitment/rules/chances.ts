@@ -71,6 +71,6 @@ export const drawRules = {
     const chances = [...chancesOf(pool)].map(
       ([quality, chance]) => `${ranks[quality]} ${Math.round(100 * chance) / 100}%`,
     );
-    return `每次招募遇见艺人的概率：\n${chances.join('，')}\n其余为艺人合同。`;
+    return `每次招募遇见艺人的概率：\n${chances.join('，')}\n其余为艺人资料。`;
   },
 };
