@@ -316,21 +316,15 @@ const worker = (
           />
         ))}
       </Box>
-      <Box name="box_syTs" at={[140, 178, 440, 56]}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 440, 54]} />
-        <View name="view_syUp" at={[52, 4, 46, 46]} animations={{ ani1: rise }}>
+      <Box name="box_syTs" at={[60, 178, 600, 56]}>
+        <Image skin="ui/tongyong/night.png" at={[0, 0, 600, 54]} />
+        <View name="view_syUp" at={[36, 4, 46, 46]} animations={{ ani1: rise }}>
           <Box name="image_up" at={[0, 0, 46, 46]}>
             <Icon picture="chart-increasing" at={[0, 0]} size={44} />
           </Box>
         </View>
-        <Label
-          name="label_syEff"
-          look="white"
-          color={gold}
-          align="center"
-          at={[100, 4, 290, 44]}
-          sample="钞票收益提升50%"
-        />
+        <Label name="label_syEff" look="white" color={gold} at={[94, 4, 250, 44]} sample="钞票收益提升50%" />
+        <Label look="white" fontSize={24} text="按唱片基础收益计算" align="right" at={[344, 4, 230, 44]} />
       </Box>
       <Label
         name="label_syTips"

@@ -177,8 +177,8 @@ follow((player) => {
 
 /** Records of a grown company whose singers are asked for. */
 const famous = [
-  { id: 24, state: 5, star_list: [15, 20, 10] },
-  { id: 12, state: 3, star_list: [16, 4] },
+  { id: 23, state: 5, star_list: [15, 20, 10] },
+  { id: 13, state: 3, star_list: [16, 4] },
 ];
 
 found((player, isGrown) => {

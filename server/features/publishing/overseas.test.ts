@@ -36,7 +36,7 @@ test('a record goes abroad with somebody, is received there, and brings money in
   const [result, told] = await client.ask('haiwaifx_staff', SELLER);
   expect([result, told.id, told.star_list.length * 2]).toEqual([
     'OPRATE_FAXING_HW_FAXING_AWARD',
-    24,
+    23,
     told.add_fans.length,
   ]);
   expect(told.sale).toBeGreaterThan(0.4 * sale);

@@ -194,8 +194,8 @@ on('haiwaifx_end', (player, { index, type }) => {
 
 /** Songs, sales and singers of records that a grown company could sell abroad. */
 const waiting: readonly [song: number, state: number, sale: number, singers: number[]][] = [
-  [24, 5, 480_000, [15, 20, 10]],
-  [18, 4, 210_000, [4, 10]],
+  [23, 5, 480_000, [15, 20, 10]],
+  [19, 4, 210_000, [4, 10]],
   [31, 6, 1_250_000, [20, 15, 4, 10]],
 ];
 

@@ -101,12 +101,12 @@ on('faxing_end', (player, { index, type }) => {
 
 /** Songs and sales of what a grown company has just recorded. */
 const finished: readonly [song: number, state: number, sale: number, ...singers: number[]][] = [
-  [24, 5, 480_000, 15, 20, 10],
-  [12, 3, 96_000, 16, 4],
-  [18, 4, 210_000, 19, 11, 14],
+  [23, 5, 480_000, 15, 20, 10],
+  [13, 3, 96_000, 16, 4],
+  [19, 4, 210_000, 19, 11, 14],
   [7, 2, 41_000, 5],
   [31, 6, 1_250_000, 23, 15, 21],
-  [3, 1, 12_000, 3, 7],
+  [11, 1, 12_000, 3, 7],
 ];
 
 // A grown company has records for the shops, one that sells now and one that has done so.

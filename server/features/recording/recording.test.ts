@@ -397,6 +397,14 @@ test('a song that the company has already becomes something else', async () => {
   expect([ownsSong(company, SONG), countOf(company, item)]).toEqual([true, count]);
 });
 
+test('a grown company has every song that its records and trips are about', async () => {
+  const { company } = await enterGrown('collector');
+  const texts = Buffer.from(company.objects.save(), 'base64').toString();
+  const missing = TemplateStore.data.tb_changpian.filter(({ id }) => !ownsSong(company, id));
+  const named = missing.filter(({ id, name }) => texts.includes(name) || texts.includes(`"music_id":${id},`));
+  expect([missing.length > 0, named.map(({ name }) => name)]).toEqual([true, []]);
+});
+
 test('a good record goes abroad or into the mixer, and until then the studio waits', async () => {
   const client = await enterGrown('traveller');
   const { data } = client.company;
