@@ -13,6 +13,7 @@ import {
   plotSide,
   type RoadNode,
   spot,
+  treeAside,
   wallHeight,
 } from './layout';
 import { CHOSEN_PLACES, furnitureAt, furniturePlaces, type Office, offices } from './offices';
@@ -21,7 +22,7 @@ import { passersOf } from './passers';
 /** What a place is for; the client tests the bits. */
 const use = { seat: 2, guard: 32, robot: 128, boss: 256 };
 
-const building = { reception: 5, boss: 7, airfield: 15 };
+const building = { reception: 5, boss: 7, tree: 9, airfield: 15 };
 
 /**
  * The game shows cars and the plane at fixed distances from their building, not in its middle: so far from there the
@@ -200,10 +201,11 @@ function buildingOf(layout: Layout, id: number) {
   const middle = { x, y };
   if (id === carPark) return { ...record, ...carParkOf(layout, record) };
   const isLot = !(id in offices);
+  const aside = id === building.tree ? treeAside : 0;
   return {
     ...record,
-    center_x: -dx,
-    center_y: (isLot ? 0 : -56) - dy,
+    center_x: -dx - aside,
+    center_y: (isLot ? 0 : -56) - dy - aside,
     hitarea: raisedOutline(middle, isLot ? 20 : wallHeight),
     innerarea: isLot ? [] : flat(cornersOf(middle, -2)),
     parts: isLot ? [] : roomParts(id, middle, offices[id]),

@@ -23,6 +23,9 @@ const step = 262;
 
 export const carPark = 8;
 
+/** The guide points so far to the right of and below the middle of the tree: the map says that it lies beside the tree. */
+export const treeAside = 40;
+
 export interface Layout {
   id: number;
   theme: 'spring' | 'seaside' | 'autumn' | 'night';

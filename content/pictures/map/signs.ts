@@ -1,4 +1,4 @@
-import { density } from '../../map/layout';
+import { density, treeAside } from '../../map/layout';
 import { glow } from '../backdrops';
 import type { Canvas, Recipe } from '../recipe';
 import { icon, round, star, text, vertical } from '../svg';
@@ -27,7 +27,7 @@ const tips: Record<string, string> = {
 };
 
 /** A white bubble whose tip points down. */
-function bubble(sign: string, { width, height }: Canvas): string {
+function bubble(sign: string, { width, height }: Pick<Canvas, 'width' | 'height'>): string {
   const w = Math.min(width, height * 0.9);
   const face = vertical('#ffffff', '#ffeccb');
   const [x, r] = [width / 2, w * 0.44];
@@ -37,10 +37,22 @@ function bubble(sign: string, { width, height }: Canvas): string {
 
 const pulse = (frame: string, count: number) => Math.sin((Number(frame) / count) * Math.PI);
 
+const bubbleSize = [132, 152] as const;
+/** Signs hang around the middle that the map tells. Those of the tree are drawn at the tree, which takes twice that room. */
+const aside = 2 * density * treeAside;
+
 export const signRecipes: Recipe[] = [
   {
+    pattern: /^maps\/part\/build_(dj\w\w)\.png$/,
+    size: [bubbleSize[0] + aside, bubbleSize[1] + aside],
+    draw: ({ match: [, name] }) => {
+      const [width, height] = bubbleSize;
+      return `<g transform="translate(${aside} ${aside})">${bubble(tips[name], { width, height })}</g>`;
+    },
+  },
+  {
     pattern: /^maps\/part\/(?:build|tu)_(bx\d+|dj\w\w)\.png$/,
-    size: [132, 152],
+    size: bubbleSize,
     draw: (c) => bubble(tips[c.match[1]] ?? 'red-exclamation-mark', c),
   },
   {
@@ -57,10 +69,11 @@ export const signRecipes: Recipe[] = [
       `<g transform="scale(${density})"><rect x="6" y="26" width="130" height="54" rx="14" fill="#ffc53a" stroke="#8a4f06" stroke-width="4"/><path d="M22 28l-12 20M46 28L18 78M72 28L44 78M98 28L70 78M124 28L96 78M132 54l-12 24" stroke="#4a3450" stroke-width="9" opacity="0.85"/><rect x="20" y="38" width="102" height="30" rx="8" fill="#fff6dc"/>${text('建设中', 71, 53, { size: 23, fill: '#7a3f08' })}${icon('construction', 71, 16, 32)}</g>`,
   },
   {
+    /** As near to the tree's place as a picture of this size reaches. */
     pattern: /^maps\/part\/build_wjs\.png$/,
     size: [115 * density, 145 * density],
     draw: () =>
-      `<g transform="scale(${density})">${tree(57, 132, 'round', '#6fa894', 1.7)}${icon('locked', 57, 66, 52)}</g>`,
+      `<g transform="scale(${density})">${tree(80, 119, 'round', '#6fa894', 1.15)}${icon('locked', 80, 74, 40)}</g>`,
   },
   {
     pattern: /^maps\/part\/Floor_Function_on\.png$/,

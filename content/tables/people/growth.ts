@@ -85,9 +85,9 @@ const shares = [15, 15, 10, 10];
 
 const MAX_STARS = 10;
 
-/** Things, the right to buy an outfit (2), and in the end a record that only this artist sings (3). */
+/** Things (1), for great artists also the cloth for an outfit, and in the end a record that only they sing (3). */
 function awardFor(artist: number, star: number, quality: number) {
-  if (quality > 4 && star === 8) return { award_type: 2, award: [] };
+  if (quality > 4 && star === 8) return { award_type: 1, award: [itemIds.velvet, 10 * quality] };
   if (quality > 4 && star === MAX_STARS)
     return { award_type: 3, award: [itemIds.record + artist - firstDressed + 1, 1] };
   return star > 0 && star % 5 === 0

@@ -38,7 +38,7 @@ found(({ data }, isGrown) => {
   for (const { id, time_type } of TemplateStore.data.tb_role_chenghao) {
     data.SetTitlesBit(id - 1, id !== 5);
     // One of them has ended already.
-    if (time_type === 1) data.SetTitlesTime(id - 1, now() + (id === 6 ? -DAY : 30 * DAY));
+    if (time_type === 1) data.SetTitlesTime(id - 1, now() - DAY);
   }
   data.SetTitlesId(2);
   for (const { id } of TemplateStore.data.tb_guanghui) data.SetShowTimeBit(id - 1, id % 4 === 1 && id < 20);

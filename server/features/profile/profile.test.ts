@@ -188,12 +188,12 @@ test('titles come with what they ask for', async () => {
   company.data.SetTotalRecord(1);
   expect(await client.ask('change_sex', 0)).toEqual(['OPRATE_ACHIEVEMENT_TITLES_SUCCESS', '初出茅庐']);
   company.data.SetCompanyLv(10);
-  company.data.SetCompanyScale(16);
+  company.data.SetCompanyScale(31);
   company.music.SetMusicMaxState(0, MusicData.SALES_TYPE_SHENHUA);
   for (let id = 2; id < 12; id++) company.stars.SetStarId(id - 1, id);
   company.stars.SetStarStars(1, 5);
   await client.ask('change_sex', 0);
-  expect(titles()).toEqual([1, 2, 3, 4, 5, 7]);
+  expect(titles()).toEqual([1, 2, 3, 4, 5, 7, 8]);
   // The first of a ranking has his for a week.
   company.data.SetForce(1e7);
   company.memory.settled = --company.memory.day!;

@@ -17,6 +17,7 @@ const deserved: Readonly<Record<number, (player: Player) => boolean>> = {
   5: ({ music }) =>
     tb_changpian.some(({ id }) => music.GetMusicMaxState(id - 1) === MusicData.SALES_TYPE_SHENHUA),
   7: ({ data }) => data.GetCompanyScale() >= 16,
+  8: ({ data }) => data.GetCompanyScale() >= 31,
 };
 
 /** Those that end last so many days longer, all others come once. */

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { List, Node } from '../../engine';
+import { TemplateStore } from '../../templates/TemplateStore';
 import { openFeature } from '../../testing/openFeature';
 import { pass } from '../../testing/openUi';
 import { press } from '../../testing/press';
@@ -39,6 +40,7 @@ test('a head can be chosen by whoever has earned it', async () => {
 
 test('titles come in the order of their use, and one that has ended cannot be worn', async () => {
   const game = await openFeature(pages);
+  TemplateStore.getRole_chenghaoTempById(8)!.time_type = 1;
   const now = Date.now() / 1000;
   game.tell(({ player }) => {
     for (const id of [2, 6, 8]) player.SetTitlesBit(id - 1, true);

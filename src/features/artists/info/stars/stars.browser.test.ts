@@ -8,6 +8,7 @@ import { press } from '../../../../testing/press';
 import { pages as popups } from '../../../../ui/popups/pages';
 import { PageId } from '../../../../ui/registry/PageId';
 import { pages } from '../../pages';
+import { Award } from '../../starUp';
 import type { XingUpRewardRow } from './XingUpRewardRow';
 
 const ARTIST = 15;
@@ -133,7 +134,9 @@ test('an only skill tells what the next star that raises it will add', async () 
 });
 
 test('the rewards of the ladder are listed with those that the artist has brought', async () => {
-  const { starMgr, open, tell } = await openStars(0, 0);
+  const { starMgr, open, tell } = await openStars(0, 0, () => {
+    TemplateStore.getStarUpgradeTemp(ARTIST, 8)!.award_type = Award.OUTFIT;
+  });
   tell(({ stars }) => stars.SetStarStarsReward(PLACE, 5));
   const page = await open(PageId.STAR_XING_UP_REWARD_PAGE, (opened) =>
     opened.setData(starMgr.getStarById(ARTIST)!),
