@@ -56,6 +56,13 @@ export const Background = (props: PropertiesOf<'Image'>) => (
   <Image x={0} y={-160} width={720} height={1600} {...props} />
 );
 
+/** Darkens all that lies behind it. It reaches farther than any phone shows. */
+export const Shade = ({ alpha, ...props }: PropertiesOf<'Box'> & { alpha: number }) => (
+  <Box at={[0, -360, 720, 2000]} {...props}>
+    <Image skin="ui/tongyong/black.png" at={[0, 0, 720, 2000]} alpha={alpha} />
+  </Box>
+);
+
 interface WindowOptions extends Nested {
   /** A picture behind the window, where no other page can be seen. */
   background?: string;

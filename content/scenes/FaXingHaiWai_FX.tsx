@@ -73,7 +73,7 @@ export default (
         {words('唱片店门口大排长龙，一张难求')}
       </Box>
     </Box>
-    <Image skin="ui/luzhi/crowd.png" at={[0, 900, 720, 560]} />
+    <Image skin="ui/luzhi/crowd.png" at={[0, 920, 720, 560]} />
     <Box name="box_coin" at={[0, 0, 720, 1280]} mouseEnabled={false} />
     <Box name="box_bottom" at={[0, 1130, 720, 150]} mouseThrough>
       <ProgressBar name="progress_jd" tone="pink" at={[40, 56, 440, 40]} sample={0.6} />

@@ -24,7 +24,7 @@ export default (
       <Box name="box_win" at={[0, 0, 640, 300]}>
         <Image name="image_title" skin="ui/shengji/tu_shengli.png" at={[130, -110, 380, 150]} />
         <ArtistStars name="view_star" at={[235, 40]} />
-        <Label text="获得奖励" look="heading" align="center" at={[0, 92, 640, 56]} />
+        <Label text="本次收获" look="heading" align="center" at={[0, 92, 640, 56]} />
         {[0, 1, 2, 3].map((i) => (
           <ItemCell name={`view_item${i}`} size={104} at={[84 + 122 * i, 164]} />
         ))}
@@ -47,7 +47,7 @@ export default (
     <Box name="box_list" at={[40, 420, 640, 400]} sample={{ visible: false }}>
       <Image skin="ui/tongyong/window.png" at={[0, 0, 640, 380]} />
       <Image name="image_title1" skin="ui/shengji/tu_shengli.png" at={[130, -110, 380, 150]} />
-      <Label text="获得奖励" look="heading" align="center" at={[0, 52, 640, 56]} />
+      <Label text="本次收获" look="heading" align="center" at={[0, 52, 640, 56]} />
       <Box name="box_reward" at={[74, 122, 492, 190]}>
         <List name="list" cell="component.T_wpk2UI" columns={5} gap={14} at={[12, 0, 470, 184]} sample={5} />
       </Box>

@@ -1,4 +1,4 @@
-import { Body, Box, Button, Image, Label, Screen, Sprite, View } from '../kit';
+import { Body, Box, Button, Image, Label, Screen, Shade, Sprite, View } from '../kit';
 
 const NODE = { width: 168, height: 200 };
 const rows = [226, 466, 706, 946] as const;
@@ -27,8 +27,8 @@ const Guild = ({ name, x, y, sample }: { name: string; x: number; y: number; sam
 /** How eight guilds have fought their way to the middle. */
 export default (
   <Screen title="商 会 战" background="ui/zhandou/bg_battle.jpg">
+    <Shade alpha={0.45} />
     <Body>
-      <Image skin="ui/tongyong/veil.png" at={[-20, -200, 760, 1700]} alpha={0.45} />
       <Box width={720} height={1280} left={0} centerY={0} mouseThrough>
         <Sprite name="sprite_back" at={[0, 0]} />
         <Sprite name="sprite_line" at={[0, 0]} />

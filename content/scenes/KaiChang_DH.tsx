@@ -12,6 +12,7 @@ import {
   RadioGroup,
   Ribbon,
   Row,
+  Shade,
   Sheet,
 } from '../kit';
 
@@ -49,10 +50,10 @@ export default (
       zhang: stamp,
     }}
   >
+    <Image name="image_two" skin="ui/kaichang/tu_dating.jpg" {...whole} visible={false} />
     <Box name="box_root" at={[0, 0, 720, 1280]}>
-      <Image name="image_two" skin="ui/kaichang/tu_dating.jpg" {...whole} visible={false} />
       <Box name="box_figure" at={[0, 0, 720, 1280]} />
-      <Image name="image_mask" skin="ui/tongyong/black.png" {...whole} alpha={0.45} visible={false} />
+      <Shade name="image_mask" alpha={0.45} visible={false} />
       <Box name="box_sj" at={[110, 330, 500, 440]} visible={false}>
         <Image skin="ui/kaichang/tu_gongsi.png" at={[0, 0, 500, 440]} />
       </Box>

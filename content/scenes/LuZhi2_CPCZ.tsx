@@ -12,6 +12,7 @@ import {
   RhythmGauge,
   RhythmTips,
   RichText,
+  Shade,
   View,
 } from '../kit';
 
@@ -28,9 +29,7 @@ const turning: Animation = {
 };
 
 const wishes = [
-  <Box name="box_wishClose" at={[0, -160, 720, 1600]} visible={false}>
-    <Image skin="ui/tongyong/black.png" at={[0, 0, 720, 1600]} alpha={0.65} />
-  </Box>,
+  <Shade name="box_wishClose" alpha={0.65} visible={false} />,
   <Box name="box_wish" at={[-567, 300, 660, 880]} mouseThrough>
     <Box name="box_wish1" at={[0, 0, 567, 880]}>
       <Image skin="ui/tongyong/window.png" at={[-30, 0, 597, 880]} mouseEnabled />

@@ -2,9 +2,8 @@ import { Box, Image, Label, List, Page } from '../kit';
 
 /** The records that were written. */
 export default (
-  <Page>
+  <Page background="ui/luzhi/bg_gold.jpg">
     <Box name="box_result" at={[0, 0, 720, 1280]}>
-      <Image skin="ui/luzhi/bg_gold.jpg" at={[0, -160, 720, 1600]} />
       <Image skin="ui/luzhi/crowd.png" at={[0, 920, 720, 560]} />
       <Image skin="ui/luzhi_xzcd/tu_jq4_3.png" at={[-100, 200, 920, 760]} />
       <Label look="title" fontSize={60} text="创 作 完 成 ！" align="center" at={[0, 150, 720, 100]} />

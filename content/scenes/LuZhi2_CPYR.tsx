@@ -1,4 +1,4 @@
-import { type Animation, Box, Button, Image, Label, Page, SaleInfo, View } from '../kit';
+import { type Animation, Box, Button, Image, Label, Page, SaleInfo, Shade, View } from '../kit';
 
 const light: Animation = {
   fps: 24,
@@ -54,7 +54,7 @@ const people = ends.map(([x, y], n) => {
 /** The record is talked about. */
 export default (
   <Page background="ui/luzhi/bg_blue.jpg" animations={{ cx: light }}>
-    <Image skin="ui/tongyong/veil.png" at={[-20, -180, 760, 1640]} alpha={0.3} />
+    <Shade alpha={0.3} />
     <Box name="box_office" at={[60, 640, 600, 310]} mouseThrough>
       {[0, 1, 2, 3, 4, 5].map((i) => {
         const at = [40 + 200 * (i % 3), 30 + 140 * Math.floor(i / 3), 100, 140] as const;

@@ -7,6 +7,7 @@ import {
   Label,
   Page,
   ProgressBar,
+  Shade,
   StageLights,
   View,
 } from '../kit';
@@ -45,7 +46,7 @@ export default (
   <Page background="ui/luzhi/bg_stage.jpg">
     <StageLights />
     <Audience y={1010} />
-    <Image skin="ui/tongyong/veil.png" at={[-20, -180, 760, 1640]} alpha={0.4} />
+    <Shade alpha={0.4} />
     <Box name="box_1" at={[-90, 460, 900, 260]} mouseThrough>
       <Image skin="ui/tongyong/reward.png" at={[0, 0, 900, 260]} />
       <Label look="title" text="导师正在评分……" align="center" at={[0, 24, 900, 70]} />

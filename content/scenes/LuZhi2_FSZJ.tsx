@@ -1,4 +1,4 @@
-import { Box, CloseArea, CloseHint, HeadAndName, Image, Label, Page, ProgressBar, View } from '../kit';
+import { Box, CloseArea, CloseHint, HeadAndName, Image, Label, Page, ProgressBar, Shade, View } from '../kit';
 
 /** An artist, how many follow him, and how many are new. */
 const Row = ({ i }: { i: number }) => (
@@ -20,8 +20,8 @@ const Row = ({ i }: { i: number }) => (
 /** Everybody has new fans. */
 export default (
   <Page background="ui/luzhi/bg_stage.jpg">
-    <Image skin="ui/luzhi/crowd.png" at={[0, 880, 720, 560]} />
-    <Image skin="ui/tongyong/veil.png" at={[-20, -180, 760, 1640]} alpha={0.25} />
+    <Image skin="ui/luzhi/crowd.png" at={[0, 920, 720, 560]} />
+    <Shade alpha={0.25} />
     <CloseArea />
     <Box name="box_info" at={[20, 80, 680, 220]}>
       <Image skin="ui/luzhi/panel_gold.png" at={[0, 0, 680, 220]} />

@@ -9,6 +9,7 @@ import {
   Page,
   ProgressBar,
   RecordIcon,
+  Shade,
   Sprite,
   StageLights,
   View,
@@ -98,9 +99,7 @@ const talk = [
 
 /** What a round of the song has brought, and the end of the song. */
 const results = [
-  <Box name="sprite_black" at={[0, -160, 720, 1600]} visible={false}>
-    <Image skin="ui/tongyong/veil.png" at={[-20, -20, 760, 1640]} alpha={0.66} />
-  </Box>,
+  <Shade name="sprite_black" alpha={0.66} visible={false} />,
   <Box name="box_handScore" at={[0, 380, 720, 250]} visible={false}>
     <Box name="box_score" at={[0, 0, 720, 250]} middle>
       <Image skin="ui/tongyong/reward.png" at={[0, 0, 720, 250]} />

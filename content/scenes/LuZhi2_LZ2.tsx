@@ -6,6 +6,7 @@ import {
   Label,
   Page,
   ProgressBar,
+  Shade,
   SkillBanner,
   Sprite,
   StageLights,
@@ -29,7 +30,7 @@ export default (
   <Page background="ui/luzhi/bg_stage.jpg">
     <StageLights />
     <Audience y={1010} />
-    <Image skin="ui/tongyong/veil.png" at={[-20, -180, 760, 1640]} alpha={0.2} />
+    <Shade alpha={0.2} />
     <Image name="image_avacom" at={[40, 54, 200, 254]} sample="effect/yuangong/star_4/20001.png" />
     <Image name="image_mate" at={[480, 54, 200, 254]} sample="effect/yuangong/star_6/20001.png" />
     <Box name="box_DF" at={[0, 190, 720, 250]} middle mouseThrough>

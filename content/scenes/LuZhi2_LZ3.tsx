@@ -3,9 +3,6 @@ import { Box, Image, Label, Page } from '../kit';
 /** The tutor comes on stage. */
 export default (
   <Page>
-    <Box at={[0, -160, 720, 1600]}>
-      <Image skin="ui/tongyong/veil.png" at={[-20, -180, 760, 1640]} alpha={0.6} />
-    </Box>
     <Box name="image_bg" at={[720, 283, 720, 380]}>
       <Image skin="ui/luzhi_cpxq/tu_cpxq3.jpg" at={[0, 20, 720, 340]} />
       <Image name="image_avacom" skin="ui/icon/star_15.png" at={[24, 34, 320, 320]} />

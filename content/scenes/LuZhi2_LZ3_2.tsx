@@ -1,9 +1,9 @@
-import { Box, Image, Label, Page, SkillBanner } from '../kit';
+import { Box, Label, Page, Shade, SkillBanner } from '../kit';
 
 /** Points to be joined by one line, in their order. */
 export default (
   <Page background="ui/luzhi/bg_blue.jpg">
-    <Image skin="ui/tongyong/veil.png" at={[-20, -180, 760, 1640]} alpha={0.4} />
+    <Shade alpha={0.4} />
     <Label
       look="white"
       color="#c8f4ff"

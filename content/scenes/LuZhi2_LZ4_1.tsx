@@ -1,11 +1,11 @@
-import { Audience, Box, Image, Label, Page, ProgressBar, RichText, StageLights } from '../kit';
+import { Audience, Box, Image, Label, Page, ProgressBar, RichText, Shade, StageLights } from '../kit';
 
 /** Notes to be struck, held and struck together in time. */
 export default (
   <Page background="ui/luzhi/bg_blue.jpg">
     <StageLights />
     <Audience y={1010} />
-    <Image skin="ui/tongyong/veil.png" at={[-20, -180, 760, 1640]} alpha={0.4} />
+    <Shade alpha={0.4} />
     <Box name="box_top" at={[0, 0, 720, 130]} mouseThrough>
       <Image skin="ui/luzhi/panel_blue.png" at={[12, 14, 696, 104]} />
       <Image name="image_disc" skin="ui/luzhi/disc.png" at={[52, 18, 90, 90]} middle />

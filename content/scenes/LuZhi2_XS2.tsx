@@ -1,11 +1,11 @@
-import { Box, Button, Image, List, Page, ProgressBar, SaleInfo } from '../kit';
+import { Box, Button, Image, List, Page, ProgressBar, SaleInfo, Shade } from '../kit';
 
 const seats = { cell: 'component.LuZhi2T_XS6UI', hideScrollBar: true, elasticDistance: 0 } as const;
 
 /** The seats of the house fill. */
 export default (
   <Page background="ui/luzhi/bg_stage.jpg">
-    <Image skin="ui/tongyong/veil.png" at={[-20, -180, 760, 1640]} alpha={0.35} />
+    <Shade alpha={0.35} />
     <Image skin="ui/luzhi/panel.png" at={[10, 40, 700, 200]} />
     <Image name="image_build" skin="ui/luzhi_tongyong/tu_jz1.png" at={[530, 44, 180, 180]} />
     <Image name="image_title" skin="ui/luzhi_xs/tu_wt1.png" at={[30, 56]} />

@@ -12,6 +12,7 @@ import {
   Page,
   PolicyBadge,
   RichText,
+  Shade,
   StageSlot,
 } from '../kit';
 
@@ -131,9 +132,7 @@ const choice = (
 /** The line-up on its stage. */
 export default (
   <Page background="ui/luzhi/bg_stage.jpg">
-    <Box name="box_black" at={[0, -160, 720, 1600]} visible={false}>
-      <Image skin="ui/tongyong/veil.png" at={[-20, -20, 760, 1640]} alpha={0.6} />
-    </Box>
+    <Shade name="box_black" alpha={0.6} visible={false} />
     <Box name="box_StarShow" at={[0, 147, 720, 750]} middle mouseThrough>
       {places.map((at, i) => (
         <StageSlot name={`box_Star${i + 1}`} at={at} />

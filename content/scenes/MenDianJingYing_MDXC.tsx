@@ -9,6 +9,7 @@ import {
   Page,
   ProgressBar,
   RichText,
+  Shade,
   Sprite,
   View,
 } from '../kit';
@@ -67,9 +68,7 @@ export default (
         sample="门店效益+12%"
       />
     </Box>
-    <Box name="box_cover" at={[0, -160, 720, 1600]} visible={false} mouseEnabled={false}>
-      <Image skin="ui/tongyong/veil.png" at={[0, 0, 720, 1600]} alpha={0.55} />
-    </Box>
+    <Shade name="box_cover" alpha={0.55} visible={false} mouseEnabled={false} />
     <Box name="box_tg" at={[60, 440, 600, 430]} visible={false} mouseThrough>
       <Image skin="ui/tongyong/window.png" at={[0, 0, 600, 430]} />
       <Label look="heading" fontSize={40} text="门 店 推 广" align="center" at={[40, 30, 520, 60]} />

@@ -1,4 +1,16 @@
-import { Body, Box, Button, CloseButton, Digits, Image, ItemCell, Label, Page, ProgressBar } from '../kit';
+import {
+  Body,
+  Box,
+  Button,
+  CloseButton,
+  Digits,
+  Image,
+  ItemCell,
+  Label,
+  Page,
+  ProgressBar,
+  Shade,
+} from '../kit';
 import { Rival } from '../kit/quiz';
 
 const folder = 'ui/quweidati';
@@ -47,7 +59,7 @@ const answer = (i: number, text: string) => [
 /** A song plays, and whoever knows its name first gets the most points. */
 export default (
   <Page background={`${folder}/bg_tv.jpg`}>
-    <Image skin="ui/tongyong/veil.png" at={[-20, -180, 760, 1640]} alpha={0.35} />
+    <Shade alpha={0.35} />
     <Body>
       <Rival i={0} x={16} y={160} size={120} />
       <Rival i={1} x={584} y={160} size={120} />

@@ -11,7 +11,7 @@ const drop = {
 export default (
   <View width={720} height={1280} mouseThrough animations={{ ani1: drop }}>
     <Box name="box_tip" at={[0, 250, 720, 84]}>
-      <Image skin="ui/tongyong/band.png" at={[0, 0]} />
+      <Image skin="ui/tongyong/night.png" at={[16, 0, 688, 84]} />
       <RichText
         name="label_Msg"
         look="white"

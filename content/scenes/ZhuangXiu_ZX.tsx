@@ -26,10 +26,10 @@ const tag = (index: number) => (
 /** Furniture is dragged from the strip onto the building, which is cut out of the dark. */
 export default (
   <View width={720} height={1280} mouseThrough>
-    <Box name="box_black" at={[0, -160, 720, 1600]} alpha={0.7}>
-      <Box name="box_mask" at={[0, 0, 720, 1600]}>
-        <Image skin="ui/tongyong/black.png" at={[0, 0, 720, 1600]} />
-        <Sprite name="sprite_out" at={[0, 160, 720, 1280]} blendMode="erase" />
+    <Box name="box_black" at={[0, -360, 720, 2000]} alpha={0.7}>
+      <Box name="box_mask" at={[0, 0, 720, 2000]}>
+        <Image skin="ui/tongyong/black.png" at={[0, 0, 720, 2000]} />
+        <Sprite name="sprite_out" at={[0, 360, 720, 1280]} blendMode="erase" />
       </Box>
     </Box>
     {[1, 2, 3, 4, 5].map(tag)}

@@ -25,19 +25,19 @@ const leave = {
 export default (
   <View width={720} height={1280} mouseThrough animations={{ ani_in: appear, ani_out: leave }}>
     <Box name="box_top" at={[0, 0, 720, 72]} mouseThrough>
-      <Box name="box_tip" at={[0, 2, 720, 68]} middle>
-        <Image skin="ui/tongyong/band.png" at={[0, 0, 720, 68]} />
-        <Label look="white" fontSize={26} text="企业能力" at={[150, 0, 130, 68]} />
+      <Box name="box_tip" at={[0, 2, 720, 62]} middle>
+        <Image skin="ui/tongyong/night.png" at={[0, 0, 720, 62]} />
+        <Label look="white" fontSize={26} text="企业能力" at={[150, 0, 130, 62]} />
         <Label
           name="txt_ability"
           look="white"
           fontSize={36}
           color="#ffe27a"
           align="center"
-          at={[280, 0, 170, 68]}
+          at={[280, 0, 170, 62]}
           sample="12.3万"
         />
-        <View name="view_up" at={[456, 16, 36, 36]} animations={{ ani1: rise }}>
+        <View name="view_up" at={[456, 13, 36, 36]} animations={{ ani1: rise }}>
           <Image name="img_arrow" skin="ui/tongyong/tu_shang.png" at={[0, 0]} />
         </View>
         <Label
@@ -45,7 +45,7 @@ export default (
           look="white"
           fontSize={28}
           color="#9cff7a"
-          at={[498, 0, 150, 68]}
+          at={[498, 0, 150, 62]}
           sample="+1280"
         />
       </Box>

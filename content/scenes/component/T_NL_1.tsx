@@ -4,7 +4,7 @@ import { Box, Image, Label, View } from '../../kit';
 export default (
   <View width={720} height={1280} mouseThrough>
     <Box name="box_view" at={[0, 234, 720, 84]}>
-      <Image skin="ui/tongyong/band.png" at={[0, 0]} />
+      <Image skin="ui/tongyong/night.png" at={[110, 0, 500, 84]} />
       <Image skin="ui/icon/item_19.png" at={[210, 12, 60, 60]} />
       <Label
         name="txt_xy"

@@ -63,6 +63,7 @@ export class PageLook {
 
   /** On a screen longer than its backdrop that grows from the middle. */
   private fillScreen(view: PageView): void {
+    const middle = view.height / 2;
     for (const picture of view.children) {
       if (!(picture instanceof Image)) continue;
       if (picture.width < DESIGN_WIDTH || picture.height < BACKDROP) continue;
@@ -70,7 +71,7 @@ export class PageLook {
       if (growth === 1 && !this.designed.has(picture)) continue;
       picture.scaleBoth(growth);
       picture.x = (DESIGN_WIDTH - picture.width * growth) / 2;
-      picture.y = DESIGN_HEIGHT / 2 + (this.inDesign(picture, 'y') - DESIGN_HEIGHT / 2) * growth;
+      picture.y = middle + (this.inDesign(picture, 'y') - middle) * growth;
     }
   }
 

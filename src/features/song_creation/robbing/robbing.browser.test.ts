@@ -157,6 +157,18 @@ test('one key asks first; a refusal for something else leaves the question', asy
   expect([page.isOpened, view.list.array.length, view.box_reward.width]).toEqual([false, 2, 209]);
 });
 
+test('a robbery by one key that brings nothing is no victory', async () => {
+  const { open: openPage } = await open();
+  const titleOf = async (won: number[]) => {
+    const page = await openPage(PageId.GEQU_CREATE_ONEKEY_RESULT_PAGE, (opened) => opened.setData(won));
+    const { skin } = page.view.image_title1;
+    page.close();
+    return skin;
+  };
+  expect(await titleOf([4, 1])).toContain('tu_shengli');
+  expect(await titleOf([])).toContain('tu_shibai');
+});
+
 test('a robbery by one key that nobody answers ends the question', async () => {
   const { open: openPage, tap } = await open();
   const page = await openPage(PageId.GEQU_CREATE_ONEKEY_PAGE, (opened) => opened.setData(7));

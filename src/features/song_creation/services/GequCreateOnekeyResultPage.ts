@@ -40,10 +40,14 @@ export class GequCreateOnekeyResultPage extends PageBase {
     view.box_robResult.visible = false;
     view.list.itemRender = OnekeyRewardCell;
     view.list.array = won;
-    view.label_nothing.visible = won.length === 0;
+    const isWon = won.length > 0;
+    view.label_nothing.visible = !isWon;
+    view.image_light.visible = isWon;
+    view.image_title1.skin = `${AssetPath.ui}shengji/${isWon ? 'tu_shengli' : 'tu_shibai'}.png`;
     if (won.length < CELLS) view.box_reward.width = EDGE + CELL * won.length;
     this.scope.watch(app.player, ['CurGqczFightCount', 'GqczFightBuyCount'], this.showCount);
     this.showCount();
+    if (!isWon) return;
     view.addChild(fireworks);
     fireworks.Play();
   }
