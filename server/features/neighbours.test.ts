@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { artistsOf } from '../game/artists';
 import { DAY, HOUR, midnight, now } from '../game/clock';
 import { rankingFor } from '../game/rankings';
 import type { TestClient } from '../game/TestClient';
@@ -69,7 +70,8 @@ test('everybody sees the same rankings, also whoever is smaller', async () => {
   data.SetForce(100);
   data.SetYxzxMaxJiFen(3000);
   berta.company.memory.chartSale = 5000;
-  const rankings = [1, 10, 11, 12, 13, 14, 15, 16, 31, 32, 33, 35, 36, 37, 39];
+  for (const { id } of artistsOf(berta.company)) berta.company.stars.SetStarForce(id - 1, 100);
+  const rankings = [1, 4, 10, 11, 12, 13, 14, 15, 16, 31, 32, 33, 35, 36, 37, 39];
   for (const type of rankings)
     expect(rankingFor(berta.company, type)!.rank, `${type}`).toEqual(rankingFor(anna.company, type)!.rank);
 });

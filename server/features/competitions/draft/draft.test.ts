@@ -1,12 +1,13 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { itemIds } from '../../../../content/tables/ids';
 import { PlayerData } from '../../../../src/objects/player/PlayerData';
+import { artistsOf } from '../../../game/artists';
 import { DAY } from '../../../game/clock';
 import { countOf, give } from '../../../game/goods';
 import type { TestClient } from '../../../game/TestClient';
 import { enterGrown } from '../../../game/testServer';
 import { world } from '../../../game/world';
-import { highest, type Rival, rivalAt } from './ladder';
+import { bestForce, highest, type Rival, rivalAt } from './ladder';
 
 afterEach(() => {
   vi.restoreAllMocks();
@@ -46,7 +47,7 @@ test('a rise that the company is told of is still its own, and beating those bel
   const player = await enterLadder('drafts7');
   const { data, company } = player;
   const beat = async (rank: number) => {
-    company.data.SetDraftRank(86);
+    company.data.SetDraftRank(3);
     company.data.SetDraftFightCount(0);
     const rival = { ...rivalAt(company, rank), force: 1 };
     company.memory.draftRivals = [rival];
@@ -54,17 +55,29 @@ test('a rise that the company is told of is still its own, and beating those bel
     return [told.rank, data.GetDraftRank()];
   };
   // Others challenge it meanwhile.
-  for (let i = 0; i < 60; i++) expect(await beat(80)).toEqual([80, 80]);
+  for (let i = 0; i < 60; i++) expect(await beat(2)).toEqual([2, 2]);
   expect((await beat(95))[0]).toBe(0);
 });
 
 test('five fights are won against whom the best just beat, and the place that they win is still there', async () => {
   const player = await enterLadder('drafts-five');
+  player.company.data.SetDraftRank(10);
   const rivals = await rivalsOf(player);
   // Somebody attacks, and is stronger.
   vi.spyOn(Math, 'random').mockReturnValue(0.99).mockReturnValueOnce(0);
   const [, { result, rank }] = await challenge(player, rivals[2], undefined, 5);
   expect([result, rank, player.data.GetDraftRank()]).toEqual([1, rivals[2].rank, rivals[2].rank]);
+});
+
+test('whoever is too weak for his place still meets two whom he can beat, also when the others have grown', async () => {
+  const player = await enterLadder('drafts-weak');
+  player.company.data.SetDraftRank(4);
+  const force = bestForce(player.company);
+  const beatable = async () => (await rivalsOf(player)).map((rival) => rival.force < force);
+  expect(await beatable()).toEqual([true, expect.any(Boolean), true]);
+  const { company } = await enterGrown('drafts-strong');
+  for (const { id } of artistsOf(company)) company.stars.SetStarForce(id - 1, 1e6);
+  expect(await beatable()).toEqual([true, expect.any(Boolean), true]);
 });
 
 test('tickets are used first; without anything left, without artists and for strangers nobody fights', async () => {

@@ -64,9 +64,10 @@ on('draft_query', (player) => {
   const { draftRivals: known } = player.memory;
   const own = player.data.GetDraftRank();
   // Companies may be called otherwise by now, or have others to defend them.
-  const rivals = known?.map(({ rank, force }) => rivalAt(player, rank, force));
+  const rivals = known?.map(({ rank }) => rivalAt(player, rank));
   const isCurrent = rivals?.every(({ rank, own_guid }, i) => rank !== own && own_guid === known![i].own_guid);
-  if (!isCurrent) return offer(player);
+  const isBeatable = rivals?.some(({ force }) => force < bestForce(player));
+  if (!isCurrent || !isBeatable) return offer(player);
   player.memory.draftRivals = rivals;
   player.send('draft_query', JSON.stringify(rivals));
 });
@@ -199,13 +200,14 @@ on('draft_fight', (player, { rank, own_guid, star_list, count }) => {
 /** How often one of the server's companies attacks first: afterwards it could take what he has just won. */
 const SUFFERS = 0.15;
 
-export function suffer(player: Player, strength = 0.6 + 0.6 * Math.random()): void {
+/** The attacker is in good or in bad form. */
+export function suffer(player: Player, form = 0.6 + 0.6 * Math.random()): void {
   const own = player.data.GetDraftRank();
   const defenders = defendersOf(player);
   const below = own + 1 + Math.floor(Math.random() * 5);
   if (!own || below > PLACES || defenders.length === 0 || holderOf(player, below)) return;
-  const attacker = rivalAt(player, below, bestForce(player) * strength);
-  const { result } = fight(defenders, sideOf(player, attacker));
+  const attacker = rivalAt(player, below);
+  const { result } = fight(defenders, sideOf(player, { ...attacker, force: attacker.force * form }));
   if (!result) player.data.SetDraftRank(below);
   remember(player, {
     type: DEFENCE,
@@ -257,7 +259,7 @@ everyDay(({ data }) => {
   data.SetPlayerBit(REFRESHED, false);
 });
 
-const GROWN_RANK = 86;
+const GROWN_RANK = 12;
 
 found((player, isGrown) => {
   if (!isGrown) return;
@@ -268,6 +270,7 @@ found((player, isGrown) => {
   while (holderOf(player, rank)) rank++;
   climb(player, rank);
   give(player, [config().jjc_itemcost[0], 5]);
-  suffer(player, 1.3);
-  suffer(player, 0.5);
+  // Usually only the first one beats him.
+  suffer(player, 5);
+  suffer(player, 1);
 });

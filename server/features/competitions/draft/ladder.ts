@@ -2,7 +2,7 @@ import { DRAFT } from '../../../../src/features/competitions/abilities';
 import type { Fighter } from '../../../game/fight';
 import { forceOf } from '../../../game/fight';
 import type { Player } from '../../../game/Player';
-import { robot } from '../../../game/rankings';
+import { mostOf, robot } from '../../../game/rankings';
 import { readIds } from '../../../game/readList';
 import { world } from '../../../game/world';
 import { rivals } from '../../song_creation/lineups';
@@ -12,8 +12,8 @@ import { fightersOf, seatsOf, strongest, teamOf } from '../contenders';
 export const PLACES = 500;
 export const LINEUP = 5;
 const SEED = 5;
-/** Against a company without artists anybody can fight. */
-const LEAST = 100;
+/** What the server's companies can do at the last place, which a newcomer beats, and at least at the first one. */
+const [LAST, FIRST] = [3000, 120_000];
 
 /** Somebody on the ladder, as the client is told of him. */
 export interface Rival {
@@ -43,10 +43,13 @@ export const defendersOf = (player: Player): Fighter[] =>
 
 /** What the best of a company can do. */
 export const bestForce = (player: Player): number =>
-  Math.max(forceOf(fightersOf(player, strongest(player, LINEUP), DRAFT)), LEAST);
+  forceOf(fightersOf(player, strongest(player, LINEUP), DRAFT));
 
-/** One of the server's companies. Those above the player are stronger than he, those below weaker. */
-function robotAt(player: Player, rank: number, force = bestForce(player) * strengthAt(player, rank)): Rival {
+/** The first place is never easier than the strongest of all players. */
+const mostForce = (player: Player): number => mostOf(player, bestForce, FIRST);
+
+/** One of the server's companies. The higher it stands, the more it is ahead of the next one. */
+function robotAt(rank: number, most: number): Rival {
   const { guid, name, head, sex, body } = robot(SEED, rank);
   return {
     own_guid: guid,
@@ -56,21 +59,16 @@ function robotAt(player: Player, rank: number, force = bestForce(player) * stren
     own_body: body,
     own_head: head,
     rank,
-    force: Math.max(Math.floor(force), LEAST),
+    force: Math.floor(LAST * (most / LAST) ** (1 - Math.log(rank) / Math.log(PLACES))),
     buff_count: 0,
     star_list: teamOf(LINEUP, rank),
   };
 }
 
-function strengthAt({ data }: Player, rank: number): number {
-  const own = data.GetDraftRank() || PLACES + 1;
-  return rank < own ? 1 + 0.8 * (1 - rank / own) : Math.max(1 - (rank - own) / PLACES, 0.3);
-}
-
-/** Whoever holds a place. `force` is what one of the server's companies can do there. */
-export function rivalAt(player: Player, rank: number, force?: number): Rival {
+/** Whoever holds a place. */
+export function rivalAt(player: Player, rank: number, most = mostForce(player)): Rival {
   const holder = neighbourAt(player, rank);
-  if (!holder) return robotAt(player, rank, force);
+  if (!holder) return robotAt(rank, most);
   const { data, id } = holder;
   const team = defendersOf(holder);
   return {
@@ -87,14 +85,10 @@ export function rivalAt(player: Player, rank: number, force?: number): Rival {
   };
 }
 
-/** Who holds the first places. The player's own strength, by which the others are measured, is worked out once. */
+/** Who holds the first places. */
 export function highest(player: Player, count: number): Rival[] {
-  const own = bestForce(player);
-  const known = player.memory.draftRivals ?? [];
-  return Array.from({ length: count }, (_, i) => i + 1).map((rank) =>
-    // Whoever can be challenged is as strong here as there.
-    rivalAt(player, rank, known.find((one) => one.rank === rank)?.force ?? own * strengthAt(player, rank)),
-  );
+  const most = mostForce(player);
+  return Array.from({ length: count }, (_, i) => rivalAt(player, i + 1, most));
 }
 
 /** The artists of a rival. A company defends itself with those that it has now. */
@@ -104,19 +98,22 @@ export function sideOf(player: Player, { own_guid, force, star_list }: Rival): F
   return rivals(force, star_list);
 }
 
-/** The server's companies whom the player can challenge: an easy one, a strong one, and one that his best just beat. */
-const STRENGTHS = [0.8, 1.2, 0.95];
+const OFFERED = 3;
 const REACH = 6;
 
-/** Three who stand a little higher; at the top also those who come next. The easiest to beat is worth least. */
+/** Three who stand a little higher, or so much lower that the player can beat two of them. The weakest comes first. */
 export function drawRivals(player: Player): Rival[] {
   const own = player.data.GetDraftRank() || PLACES + 1;
-  const reach = Math.max(Math.ceil(own / REACH), STRENGTHS.length);
-  const first = Math.max(own - reach, 1);
-  const near = Array.from({ length: reach + 1 }, (_, i) => first + i).filter((rank) => rank !== own);
-  const places = near.filter((rank) => rank <= PLACES);
-  const drawn = STRENGTHS.map(() => places.splice(Math.floor(Math.random() * places.length), 1)[0]);
-  const [best, middle, last] = drawn.sort((one, other) => one - other);
+  const reach = Math.max(Math.ceil(own / REACH), OFFERED);
   const force = bestForce(player);
-  return [last, best, middle].map((rank, i) => rivalAt(player, rank, force * STRENGTHS[i]));
+  const most = mostForce(player);
+  for (let first = Math.max(own - reach, 1); ; first++) {
+    const near = Array.from({ length: reach + 1 }, (_, i) => first + i).filter((rank) => rank !== own);
+    const places = near.filter((rank) => rank <= PLACES);
+    const drawn = Array.from({ length: OFFERED }, () =>
+      rivalAt(player, places.splice(Math.floor(Math.random() * places.length), 1)[0], most),
+    );
+    const [last, middle, best] = drawn.sort((one, other) => one.force - other.force);
+    if (middle.force < force || first + reach >= PLACES) return [last, best, middle];
+  }
 }
