@@ -125,7 +125,7 @@ const quests: Quest[] = [
     type: QuestType.ARTISTS,
     target: 2,
     shuoming: '拥有{0}位艺人',
-    describe: '林小满的资料凑齐了！到艺人图鉴里，把她签进公司吧。',
+    describe: '一个人是独唱，两个人就能合唱！谁的资料凑齐了，就能在艺人图鉴里签进公司。',
     reward: [coin, 2000, diamond, 50, points, 40],
   },
   {

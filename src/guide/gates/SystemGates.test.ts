@@ -1,9 +1,12 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ClientDataRemoteMgr } from '../../app/ClientDataRemoteMgr';
 import { setApp } from '../../core/app';
+import { clock } from '../../engine/time/Clock';
+import { timer } from '../../engine/time/Timer';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import type { TableSet } from '../../templates/TemplateTables';
+import { PageId } from '../../ui/registry/PageId';
 import { SystemGates } from './SystemGates';
 
 /** Systems 1 to 40: one of each kind comes first, then some that open with the first two districts. */
@@ -26,6 +29,8 @@ let gates: Gates;
 let services: { isRemoteDataInit: boolean };
 let tips: (string | undefined)[];
 let popups: { system?: number; close(): void }[];
+/** The page of the general layer. */
+let shown: number | undefined;
 const saved = vi.fn();
 
 beforeEach(() => {
@@ -37,6 +42,8 @@ beforeEach(() => {
   player = new PlayerData();
   tips = [];
   popups = [];
+  shown = undefined;
+  clock.manual();
   const top = {
     getPage: () => popups[0],
     open(_: number, onOpened: (page: object) => void, onClosed: () => void) {
@@ -60,13 +67,23 @@ beforeEach(() => {
     objectMgr: { mainPlayerData: player },
     clientDataRemoteMgr,
     network: { call_save_clientdata: saved },
-    uiRoot: { top },
+    uiRoot: { top, general: { isOpened: (page: number) => page === shown } },
     showTip: (text?: string) => text && tips.push(text),
   };
   services = managers;
   setApp(managers as any);
   gates = new Gates();
 });
+
+afterEach(() => {
+  timer.clearAll(gates);
+  clock.automatic();
+});
+
+const wait = (ms: number) => {
+  clock.step(ms);
+  timer.update();
+};
 
 const open = () => rows.map(({ id }) => id).filter((id) => gates.getSysComplete(id));
 
@@ -97,11 +114,19 @@ test('guides, quests and districts open systems for good, once the data of the c
   expect([gates.getSysopen(2), gates.getSysopen(32), tips]).toEqual([true, true, []]);
 });
 
-test('systems of a new district are announced one after the other, but not those that open silently', () => {
+test('systems of a new district are announced one after the other once the player knows of it, but not those that open silently', () => {
   Object.assign(TemplateStore.data.tb_open[5], { rank: 1, close: 1 });
   for (const system of [25, 30]) TemplateStore.data.tb_open[system - 1].rank = 1;
   player.SetJieQu(2);
   gates.checkSysOpen();
+  // The results that the server has sent with the district show these.
+  for (const page of [undefined, PageId.QIYE_LEVEL_UP, PageId.NEWS_NOTICE_PAGE]) {
+    shown = page;
+    wait(1000);
+    expect(popups).toEqual([]);
+  }
+  shown = undefined;
+  wait(600);
   const seen: unknown[] = [];
   while (popups.length > 0) {
     expect(popups.length).toBe(1);

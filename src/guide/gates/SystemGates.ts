@@ -3,6 +3,7 @@ import { BitUtil } from '../../core/math/BitUtil';
 import { ClientData } from '../../core/platform/ClientData';
 import { canDebug } from '../../core/settings';
 import { EventDispatcher } from '../../engine/events/EventDispatcher';
+import { timer } from '../../engine/time/Timer';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../../ui/registry/PageId';
@@ -15,6 +16,12 @@ const SYSTEMS_PER_SLOT = 31;
 const SILENT = SystemId.SYS_ZJDB;
 /** These open when all others have. */
 const LAST: readonly number[] = [SystemId.SYS_LINGGAN, SystemId.SYS_YGZM];
+
+/** They tell of a new company level. */
+const celebrations: readonly number[] = [PageId.QIYE_LEVEL_UP, PageId.NEWS_NOTICE_PAGE];
+/** By then they have begun to open, also on a slow line. */
+const CELEBRATION = 2000;
+const LOOK_EVERY = 100;
 
 const slotOf = (system: number) =>
   ClientData.CLIENTDATA_FINISH_SYS_BIT_STAR + Math.floor(system / SYSTEMS_PER_SLOT);
@@ -70,7 +77,12 @@ export abstract class SystemGates extends EventDispatcher {
         if (row.close !== 1 && row.id !== SILENT) this.unseen.push(row.id);
       }
     }
-    this.showNext();
+    if (this.unseen.length > 0) timer.once(CELEBRATION, this, this.showNext);
+  }
+
+  /** Whether the player reads of a new company level, or has still to read what it has opened. */
+  protected get isCelebrating(): boolean {
+    return this.unseen.length > 0 || app.uiRoot.top.isOpened(PageId.SYSTEM_OPEN_PAGE) || isNewLevelShown();
   }
 
   checkByYinDao({ condition, guide }: Row<'tb_open'>): boolean {
@@ -104,10 +116,14 @@ export abstract class SystemGates extends EventDispatcher {
     this.event(SystemGates.EVENT_SYS_OPEN);
   }
 
-  /** The layer shows one page of a kind: the others wait. */
+  /** The level that has opened them comes first. The layer shows one page of a kind: the others wait. */
   private showNext(): void {
     const { top } = app.uiRoot;
     if (this.unseen.length === 0 || top.getPage(PageId.SYSTEM_OPEN_PAGE)) return;
+    if (isNewLevelShown()) {
+      timer.once(LOOK_EVERY, this, this.showNext);
+      return;
+    }
     const system = this.unseen.shift()!;
     top.open(
       PageId.SYSTEM_OPEN_PAGE,
@@ -116,3 +132,5 @@ export abstract class SystemGates extends EventDispatcher {
     );
   }
 }
+
+const isNewLevelShown = (): boolean => celebrations.some((page) => app.uiRoot.general.isOpened(page));

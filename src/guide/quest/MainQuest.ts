@@ -31,10 +31,11 @@ export abstract class MainQuest extends GuideSteps {
     return isQuestDone(quest, app.player.GetZhuXianVal());
   }
 
-  /** Whether a guide runs, or may begin at any moment: nothing else must come between. */
+  /** Whether a guide runs, or may begin at any moment, or a new level is told: nothing else must come between. */
   get isLeading(): boolean {
     const isClaiming = this.claimed === app.player.GetZhuXianId();
-    return this.is_open && (!this.is_over || this.guid_id > 0 || this.is_show_zhangjie || isClaiming);
+    const isBusy = this.is_show_zhangjie || this.isCelebrating || isClaiming;
+    return this.is_open && (!this.is_over || this.guid_id > 0 || isBusy);
   }
 
   claimQuest(): void {

@@ -29,8 +29,6 @@ const PATIENCE = 10;
 /** The step of the second guide that waits for the page of the songs. */
 const CHOICE = 3;
 
-/** They tell of a new company level. A talk comes after them. */
-const celebrations: readonly number[] = [PageId.QIYE_LEVEL_UP, PageId.NEWS_NOTICE_PAGE];
 const onMainScreen: readonly number[] = [PageId.HUD_PAGE, PageId.HUD_RK];
 
 /** What a step hands to the page that it opens. */
@@ -241,7 +239,7 @@ export abstract class GuideSteps extends Navigation {
   /** Whether the player looks at a page of the way, and what he should do now is not possible there. */
   private isLost({ page_id, btn }: GuideStep, top: number): boolean {
     // The first guides meet pages that come by themselves.
-    if (app.uiRoot.topUnder.isHavePage || this.guid_id <= GuideId.GUID_LUZHI) return false;
+    if (this.isInterrupted || this.guid_id <= GuideId.GUID_LUZHI) return false;
     return this.run.knows(top) && (top !== page_id || btn !== '');
   }
 
@@ -285,7 +283,7 @@ export abstract class GuideSteps extends Navigation {
     const { open_page_id: page, move_type: place } = step;
     if (!page || isCovered(step)) return;
     const { general } = app.uiRoot;
-    if (celebrations.some((celebration) => general.isOpened(celebration))) {
+    if (this.isCelebrating) {
       timer.once(LOOK_EVERY, this, this.actFor, [step, this.openPage], false);
       return;
     }
@@ -311,11 +309,17 @@ export abstract class GuideSteps extends Navigation {
     }
   }
 
+  /** Whether the player reads something above all pages of the way. */
+  private get isInterrupted(): boolean {
+    const { top, topUnder } = app.uiRoot;
+    return topUnder.isHavePage || top.isOpened(PageId.SYSTEM_OPEN_PAGE);
+  }
+
   /** The page of a step, if the player can see it and nothing lies above it. */
   private findPage({ page_id }: GuideStep): PageBase | undefined {
-    const { HUD, general, topUnder } = app.uiRoot;
+    const { HUD, general } = app.uiRoot;
     const isMain = onMainScreen.includes(page_id);
-    if (topUnder.isHavePage || (isMain ? general.isHavePage : general.getTopKey() !== page_id))
+    if (this.isInterrupted || (isMain ? general.isHavePage : general.getTopKey() !== page_id))
       return undefined;
     const page: PageBase | undefined = (isMain ? HUD : general).getPage(page_id);
     return page?.isOpened && page.view && page.visible ? page : undefined;

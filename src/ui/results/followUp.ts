@@ -9,6 +9,7 @@ import type { AnyPage } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
 import { UIColor } from '../registry/UIColor';
 import { isGuided } from '../root/gates';
+import { putOffOffers } from './offers';
 
 /** What the news tell of: a place in the awards, the best sale so far, a hit. */
 const News = { TYPE_GTGZ: 0, TYPE_WJXW: 1, TYPE_SJ: 2 } as const;
@@ -86,6 +87,7 @@ async function showRanking() {
 /** Tells of a new company level, and maybe a new district with it: once, whoever asks. */
 export async function showCompanyLevel(): Promise<undefined> {
   if (!app.player.checkQiYeLv()) return;
+  putOffOffers();
   const isNewDistrict = app.player.checkJieQu();
   const district = app.player.GetJieQu();
   await open(PageId.QIYE_LEVEL_UP, (page) => page.setData(isNewDistrict));

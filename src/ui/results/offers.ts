@@ -78,6 +78,8 @@ const offers: Readonly<Record<string, Offer>> = {
 
 /** Who waits with offers until nothing else wants the player. */
 const waits = {};
+/** The main quest during which he has read of a new company level. */
+let eventful: number | undefined;
 
 /**
  * Makes the next offer whose quest is done, each once in the player's life, and the others after it. While a guide leads
@@ -92,7 +94,7 @@ export function makeOffers(): boolean {
       !known.getCommonBit(flag) && player.GetZhuXianBit(quest) && (!page || PageClass.getPageClass(page)),
   );
   if (due.length > 0) timer.once(LOOK_EVERY, waits, makeOffers);
-  if (!isFree()) return false;
+  if (!isCalm()) return false;
   for (const { flag, vip = 0, make } of due) {
     known.setCommonBit(flag);
     if (player.GetVip() < vip) continue;
@@ -102,23 +104,29 @@ export function makeOffers(): boolean {
   return false;
 }
 
-/** Shows something that the player has not asked for as soon as nothing else wants him. */
+/** The player has enough to read until he has done the main quest: no offer comes before. */
+export function putOffOffers(): void {
+  eventful = app.player.GetZhuXianId();
+}
+
+const isCalm = () => isFree() && app.player.GetZhuXianId() !== eventful;
+
+/** Makes an offer as soon as nothing else wants the player. */
 export function whenFree(show: () => void): void {
-  if (isFree()) show();
+  if (isCalm()) show();
   else timer.once(LOOK_EVERY, waits, whenFree, [show], false);
 }
 
 /** The player leaves the game. */
 export function endOffers(): void {
+  eventful = undefined;
   timer.clearAll(waits);
 }
 
 /** Whoever is led somewhere, or reads what he has got, must not be held up. */
 export function isFree(): boolean {
-  const { general, topUnder, top } = app.uiRoot;
-  const { isLeading } = app.guideMgr;
-  const isReading = topUnder.isOpened(PageId.COMMON_REWARD_PAGE) || top.isOpened(PageId.SYSTEM_OPEN_PAGE);
-  return !isLeading && !isReading && !general.isHavePage;
+  const { general, topUnder } = app.uiRoot;
+  return !app.guideMgr.isLeading && !topUnder.isOpened(PageId.COMMON_REWARD_PAGE) && !general.isHavePage;
 }
 
 /** Offers a privilege, unless the player has it now. */

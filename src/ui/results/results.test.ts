@@ -58,6 +58,7 @@ beforeEach(() => {
     GetMaxMusicSaleId: () => 0,
     GetAppraisalFirstCount: () => 4,
     GetZhuXianBit: () => false,
+    GetZhuXianId: () => 7,
     GetPlayerBit: () => false,
     GetVip: () => 0,
     GetPrivilegeGiftTime: () => 0,
@@ -263,6 +264,15 @@ test('a new level of the district is celebrated once, and nothing else follows',
   steps = [];
   results.checkJieQu(false);
   expect(steps).toEqual([]);
+});
+
+test('offers leave a new level alone, and come after the next quest', async () => {
+  Object.assign(player, { GetZhuXianBit: (quest: number) => quest === 172, checkQiYeLv: () => true });
+  await answer('OPRATE_PLAYER_JIEQU_LEVEL');
+  const offers = async () => (await answer('OPRATE_ZHUXIAN_SUCCESS', [])).slice(1);
+  expect(await offers()).toEqual([]);
+  player.GetZhuXianId = () => 8;
+  expect(await offers()).toEqual([['GIFTS_PRIVILEGE_PAGE']]);
 });
 
 test('the first place of an award is news', async () => {
