@@ -138,7 +138,7 @@ export default (
             look="white"
             fontSize={24}
             wordWrap={false}
-            at={[10, 6, 500, 40]}
+            at={[10, 8]}
             sample="成员夏知行为宴会添加了帝王蟹美味值+150"
           />
         </Panel>

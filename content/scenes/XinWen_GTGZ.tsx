@@ -47,7 +47,7 @@ export default (
       <Label name="label_mao" look="white" align="center" at={[82, 1014, 16, 44]} text=":" />
       <Label name="label_min" look="white" at={[97, 1016, 46, 44]} text="00" />
       <Panel at={[156, 1010, 524, 60]} direction="horizontal" mouseEnabled={false}>
-        <Label name="label_tips" look="white" at={[8, 8, 520, 44]} sample="雨桐的新歌登上了各大排行榜！" />
+        <Label name="label_tips" look="white" at={[8, 12]} sample="雨桐的新歌登上了各大排行榜！" />
       </Panel>
     </Box>
     <Box name="box_record" at={[0, 0, 720, 1280]} mouseThrough visible={false}>

@@ -85,7 +85,7 @@ const lines: Record<number, readonly [who: string, content: string]> = {
   216: [SECRETARY, '听众送了您一只音乐宝盒！上紧发条，等它唱完，里面的礼物就是我们的~'],
   217: [SECRETARY, '第一次可以免费加速，快放进来试试吧！'],
   // The first group.
-  158: [SECRETARY, '董事长，练习室里吵了一整天，大家都想组乐队！'],
+  158: [SECRETARY, '董事长，大家吵了一整天，都想组一支乐队！'],
   159: [ME, '那就先选一位队长吧。'],
   160: [SECRETARY, '团体升级以后，队员们一起录歌的加成会更高哦~'],
   161: [SECRETARY, '总能力已经够了，快去给他们升一级！'],

@@ -629,7 +629,7 @@ const quests: Quest[] = [
     type: QuestType.GROUPS,
     target: 1,
     shuoming: '创建{0}个艺人团体',
-    describe: '大家都想要一支自己的乐队！练习室的灯已经亮了。',
+    describe: '大家都想要一支自己的乐队！在练习室里组一支吧。',
     reward: [diamond, 150, coin, 10000, points, 100],
     yindao: 61,
   },

@@ -128,6 +128,14 @@ test.each([1, 2, 4, 5, 6])(
   },
 );
 
+test('on a long phone an explanation stands below what lies at the lower edge, too', () => {
+  Object.assign(app, { top_offsetY: 140, bottom_offsetY: 140 });
+  target.y = 1160;
+  const hint: any = cover(true, false, 6).view.children.find((child: any) => child.box_1);
+  Object.assign(app, { top_offsetY: 0, bottom_offsetY: 0 });
+  expect(hint.y + hint.box_1.y).toBeGreaterThan(target.y + target.height);
+});
+
 test('an explanation can be read for a second; then a tap ends it, and with it the step of a guide', () => {
   const guide = vi.spyOn(app.guideMgr, 'clearMask').mockReturnValue();
   const page = cover(true, false, 2);

@@ -168,14 +168,20 @@ export class LockMaskPage extends PageBase {
 function keepOnScreen(box: Box, { x, y }: PointData): void {
   const parts = (box.children as Node[]).filter(({ visible }) => visible);
   const [left, top] = [x + box.x - box.width * box.anchorX, y + box.y];
-  const shift = (from: number, to: number, size: number) =>
-    Math.max(Math.min(0, size - EDGE - to), EDGE - from);
+  const shift = (from: number, to: number, first: number, last: number) =>
+    Math.max(Math.min(0, last - EDGE - to), first + EDGE - from);
   box.x += shift(
     left + Math.min(...parts.map((part) => part.x)),
     left + Math.max(...parts.map((part) => part.x + part.width)),
+    0,
     DESIGN_WIDTH,
   );
-  box.y += shift(top, top + Math.max(...parts.map((part) => part.y + part.height)), DESIGN_HEIGHT);
+  box.y += shift(
+    top,
+    top + Math.max(...parts.map((part) => part.y + part.height)),
+    -app.top_offsetY,
+    DESIGN_HEIGHT + app.bottom_offsetY,
+  );
 }
 
 /** The outlines of the two halves of the mask, which meet above and below the hole. */
