@@ -5,8 +5,8 @@ import { cached, fingerprint, root } from './files';
 import { fontPart } from './font';
 import { readFolder } from './sources';
 
-/** Windows that the login shows beside its own pages: alerts, tips, agreements and the news. */
-const windows = ['Tips_1UI', 'Tips_2UI', 'Tips_XiaLaUI', 'Tips_SMUI', 'GongGaoUI'];
+/** Windows that the login shows beside its own pages: alerts, tips, agreements, the news, and what covers slow ones. */
+const windows = ['Tips_1UI', 'Tips_2UI', 'Tips_XiaLaUI', 'Tips_SMUI', 'GongGaoUI', 'DengLu_LoadUI'];
 const ASCII = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
 
 /**

@@ -34,13 +34,13 @@ const opening: Scenery = {
     piece(
       'stage',
       0,
-      60,
+      180,
       720,
       480,
       (width, height) =>
         `<g transform="scale(${width / 640} ${height / 420}) translate(20 6)">${drawStage(new Random('opening'))}</g>`,
     ),
-    piece('light', 0, -120, 520, 700, lamp('#ffe08a')),
+    piece('light', 0, 0, 520, 700, lamp('#ffe08a')),
     piece('left', -200, 0, 440, 1600, curtain),
     piece('right', 200, 0, 440, 1600, curtain),
   ],

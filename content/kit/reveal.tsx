@@ -12,6 +12,7 @@ export const entrance = {
     'img_rays.angle': { 0: 0, 34: 40 },
     'box_info.alpha': { 0: 0, 10: 0, 18: 1 },
     'box_info.dy': { 0: 120, 10: 120, 20: [0, 'backOut'] },
+    'box_record.alpha': { 0: 0, 10: 0, 18: 1 },
     'image_first.alpha': { 0: 0, 18: 0, 21: 1 },
     'image_first.scale': { 0: 2.4, 18: 2.4, 24: [1, 'sineIn'], 27: 1.1, 30: 1 },
     'txt_next.alpha': { 0: 0, 28: 0, 34: 1 },
@@ -45,16 +46,16 @@ export const Reveal = () => [
     />
     <Label name="txt_desc" look="price" fontSize={24} at={[34, 268, 592, 36]} sample="" />
   </Box>,
-  <Box name="box_record" at={[60, 660, 600, 170]} visible={false}>
-    <Image skin="ui/tongyong/card.png" at={[0, 0, 600, 170]} />
-    <RecordIcon name="view_record" size={130} at={[20, 18]} />
-    <Label name="label_record_name" look="heading" at={[170, 22, 410, 44]} sample="夏天的风" />
+  <Box name="box_record" at={[60, 98, 600, 134]} visible={false}>
+    <Image skin="ui/tongyong/card.png" at={[0, 0, 600, 134]} />
+    <RecordIcon name="view_record" size={104} at={[18, 14]} />
+    <Label name="label_record_name" look="heading" at={[140, 14, 440, 40]} sample="夏天的风" />
     <Label
       name="label_record_desc"
       look="soft"
       valign="top"
       wordWrap
-      at={[170, 72, 410, 80]}
+      at={[140, 56, 440, 66]}
       sample="风把你的名字，吹进了我的耳朵。"
     />
   </Box>,

@@ -9,7 +9,7 @@ const float = {
   },
 } as const;
 
-const link = { labelSize: 24, labelColors: '#ffe08f' } as const;
+const link = { labelSize: 24, labelColors: '#ffe08f', labelPadding: '0,0,0,0' } as const;
 
 export default (
   <Page background="ui/denglu/tu_beijing.jpg" animations={{ ani1: float }}>

@@ -28,8 +28,8 @@ const contract = (
 
 const Skill = ({ name, title, text }: Record<'name' | 'title' | 'text', string>) => [
   <TutorSkill name={name} size={80} at={[26, 52]} />,
-  <Label name={title} fontSize={26} at={[130, 48, 470, 38]} sample="全场焦点" />,
-  <RichText name={text} look="soft" at={[130, 84, 470, 58]} sample="录制唱片时，歌曲评分提升4%" />,
+  <Label name={title} fontSize={26} at={[130, 20, 470, 38]} sample="全场焦点" />,
+  <RichText name={text} look="soft" at={[130, 60, 470, 80]} sample="录制唱片时，歌曲评分提升4%" />,
 ];
 
 /** Whoever may sign this artist, or already has. */
