@@ -80,7 +80,7 @@ const things: Record<string, string> = {
   item_4: 'optical-disk',
   item_6: 'wrapped-gift',
   item_8: 'page-with-curl',
-  item_17: 'ticket',
+  item_17: 'high-voltage',
   item_18: 'fountain-pen',
   item_19: 'dollar-banknote',
   item_27: 'receipt',

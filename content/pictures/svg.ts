@@ -10,14 +10,19 @@ interface IconSet {
 
 let set: IconSet | undefined;
 
+/** What some icons of the set have beside them: a sheet of others, which no filter survives, and a second pair of swords. */
+const strays: Record<string, RegExp> = {
+  package: /^<path[^>]*>|<path fill="#dea66c" d="m-98.*$/gs,
+  'crossed-swords': /<path fill="[^"]*" d="M157\.2 .*$/s,
+};
+
 /** Read when the first icon is asked for: the file is large. */
 function bodyOf(name: string): string | undefined {
   const file = () => createRequire(import.meta.url).resolve('@iconify-json/noto/icons.json');
   set ??= JSON.parse(readFileSync(file(), 'utf8')) as IconSet;
   const found = (set.icons[name] ?? set.icons[set.aliases[name]?.parent])?.body;
   const body = ownIcons[name] ?? (found && tinted(name, found));
-  // The set's parcel has a sheet of others beside it, which no filter survives.
-  return name === 'package' ? body?.replace(/^<path[^>]*>|<path fill="#dea66c" d="m-98.*$/gs, '') : body;
+  return strays[name] ? body?.replace(strays[name], '') : body;
 }
 
 export const hasIcon = (name: string): boolean => bodyOf(name) !== undefined;

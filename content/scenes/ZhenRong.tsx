@@ -38,7 +38,7 @@ export default (
         cell="component.ZhenRongT_YRUI"
         columns={3}
         gap={0}
-        at={[66, 186, 480, 710]}
+        at={[82, 186, 480, 710]}
         hideScrollBar
         sample={[...places, {}, {}, {}, {}, {}, {}]}
       />

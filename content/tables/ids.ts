@@ -25,6 +25,8 @@ export const itemIds = {
   recordTicket: known.ITEM_CHANGPIANJUAN,
   lightStick: known.ITEM_YINGYUANBANG,
   carCoin: known.ITEM_GAIZHUANGBI,
+  /** What the papers make of the company's artists costs it. */
+  mediaHeat: 34,
   stockCapital: known.ITEM_STOCK_CAPITAL,
   contract: known.ITEM_CONTRACT,
   worldDraftCoin: known.ITEM_DINGLIU_MONEY,

@@ -181,7 +181,7 @@ const news = [
 export const tb_event = table(numbered(news.map(([type, effect, word]) => ({ type, effect, word }))));
 
 export const tb_event_hype = table(
-  rows(3, (id) => ({ add_str: `${5 * id}~${10 * id}`, cost: [itemIds.coin, 200 * id * id] })),
+  rows(3, (id) => ({ add_str: `${5 * id}~${10 * id}`, cost: [itemIds.mediaHeat, 200 * id * id] })),
   { cost: 'pairs' },
 );
 

@@ -192,11 +192,11 @@ on('haiwaifx_end', (player, { index, type }) => {
   player.tell(OPRATE_FAXING, OPRATE_FAXING_HW_FAXING_END, JSON.stringify({ award, award_add }));
 });
 
-/** Songs, sales and singers of records that a grown company could sell abroad. */
+/** Songs, grades, sales that deserve them, and singers of records that a grown company could sell abroad. */
 const waiting: readonly [song: number, state: number, sale: number, singers: number[]][] = [
-  [23, 5, 480_000, [15, 20, 10]],
-  [19, 4, 210_000, [4, 10]],
-  [31, 6, 1_250_000, [20, 15, 4, 10]],
+  [23, 5, 1_480_000, [15, 20, 10]],
+  [19, 4, 710_000, [4, 10]],
+  [31, 6, 5_250_000, [20, 15, 4, 10]],
 ];
 
 found((player, isGrown) => {

@@ -99,14 +99,14 @@ on('faxing_end', (player, { index, type }) => {
   tell(reward, inviteSingers(player, release));
 });
 
-/** Songs and sales of what a grown company has just recorded. */
+/** Songs, grades and the sales that deserve them of what a grown company has just recorded. */
 const finished: readonly [song: number, state: number, sale: number, ...singers: number[]][] = [
-  [23, 5, 480_000, 15, 20, 10],
-  [13, 3, 96_000, 16, 4],
-  [19, 4, 210_000, 19, 11, 14],
-  [7, 2, 41_000, 5],
-  [31, 6, 1_250_000, 23, 15, 21],
-  [11, 1, 12_000, 3, 7],
+  [23, 5, 2_480_000, 15, 20, 10],
+  [13, 3, 296_000, 16, 4],
+  [19, 4, 710_000, 19, 11, 14],
+  [7, 2, 141_000, 5],
+  [31, 6, 3_650_000, 23, 15, 21],
+  [11, 1, 42_000, 3, 7],
 ];
 
 // A grown company has records for the shops, one that sells now and one that has done so.

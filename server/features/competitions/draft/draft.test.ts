@@ -120,12 +120,16 @@ test('a company defends its place with its own lineup, and reads who has come', 
   );
 });
 
-test('the first change of rivals is free, the gift waits for its challenges, and goods are sold once', async () => {
+test('the first change of rivals is free and brings others, the gift waits for its challenges, and goods are sold once', async () => {
   const player = await enterGrown('drafts5');
   const { data, company } = player;
   const diamonds = data.GetDiamond();
+  const ranks = async () => (await rivalsOf(player)).map(({ rank }) => rank);
+  company.data.SetDraftRank(2);
+  const before = await ranks();
   await player.ask('draft_shuaxin');
   expect(data.GetDiamond()).toBe(diamonds);
+  expect((await ranks()).filter((rank) => before.includes(rank))).toEqual([]);
   await player.ask('draft_shuaxin');
   expect(data.GetDiamond()).toBe(diamonds - 20);
   expect(await player.ask('gwzb_times_reward', 2)).toEqual([]);

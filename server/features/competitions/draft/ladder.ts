@@ -101,15 +101,19 @@ export function sideOf(player: Player, { own_guid, force, star_list }: Rival): F
 const OFFERED = 3;
 const REACH = 6;
 
-/** Three who stand a little higher, or so much lower that the player can beat two of them. The weakest comes first. */
+/**
+ * Three others than before who stand a little higher, or so much lower that the player can beat two of them. The weakest
+ * comes first.
+ */
 export function drawRivals(player: Player): Rival[] {
   const own = player.data.GetDraftRank() || PLACES + 1;
-  const reach = Math.max(Math.ceil(own / REACH), OFFERED);
+  const known = player.memory.draftRivals?.map(({ rank }) => rank) ?? [];
+  const reach = Math.max(Math.ceil(own / REACH), 2 * OFFERED);
   const force = bestForce(player);
   const most = mostForce(player);
   for (let first = Math.max(own - reach, 1); ; first++) {
     const near = Array.from({ length: reach + 1 }, (_, i) => first + i).filter((rank) => rank !== own);
-    const places = near.filter((rank) => rank <= PLACES);
+    const places = near.filter((rank) => rank <= PLACES && !known.includes(rank));
     const drawn = Array.from({ length: OFFERED }, () =>
       rivalAt(player, places.splice(Math.floor(Math.random() * places.length), 1)[0], most),
     );

@@ -245,11 +245,13 @@ export class MusicStarSelectPage extends PageBase {
   /** The server has changed artists: what they bring has changed too. */
   private updateStars(): void {
     this.foot.showTotals();
+    this.foot.showStart();
     this.updatePlaces();
   }
 
   private updateMarket(): void {
     this.foot.showTotals();
+    this.foot.showStart();
     for (const item of this.starShowItemArr) item.updateUI(true);
   }
 

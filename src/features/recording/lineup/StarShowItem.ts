@@ -159,9 +159,10 @@ export class StarShowItem {
   }
 
   private showEmpty(): void {
-    const { box_sz, image_starType, image_type, btn_add, box_addValue } = this.viewUI;
+    const { box_sz, image_starType, image_type, image_style, btn_add, box_addValue } = this.viewUI;
     for (const node of [box_sz, image_starType]) node.visible = false;
     image_type.visible = true;
+    image_style.gray = true;
     btn_add.visible = true;
     this.change?.cancel();
     this.force.stop();
