@@ -148,11 +148,24 @@ test('whoever wants to leave is asked, but not when the game itself ends', async
   expect([again.page.isOpened, alert.mock.calls.length, requests()]).toEqual([false, 1, []]);
 });
 
+test('whoever taps twice to begin bids only with the next tap', async () => {
+  const { enterRoom, requests } = await openAuction();
+  const { page, view } = await enterRoom();
+  press(view.btn_start);
+  press(view.btn_bid);
+  pass(500);
+  expect(requests()).toEqual([]);
+  press(view.btn_bid);
+  expect(requests()).toEqual([['auction_bid', 2, 0]]);
+  page.end();
+});
+
 test('with too few chips more can be bought, once for each tap, as long as there are purchases left', async () => {
   const { enterRoom, requests, alert, alertTwo, tell, root } = await openAuction();
   const { page, view } = await enterRoom();
   press(view.btn_start);
   tell(({ player }) => player.SetJetton(1));
+  pass(500);
   press(view.btn_bid);
   alertTwo.mock.calls[0][4]!();
   await loaded();

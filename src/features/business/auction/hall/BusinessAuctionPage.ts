@@ -36,6 +36,8 @@ import { chipPicture } from './pictures';
 const FRAME = 16;
 /** After a pause the auction goes on where it was. */
 const LONGEST_FRAME = 100;
+/** The first bid is offered where the player has just tapped to begin: a second tap of his is none. */
+const DOUBLE_TAP = 400;
 
 /** The auction room. What happens in it follows from the rules of the room; this draws it and passes on what is asked. */
 export class BusinessAuctionPage extends PageBase {
@@ -48,6 +50,7 @@ export class BusinessAuctionPage extends PageBase {
   private room: Room | undefined;
   private readonly world = { now: 0, random: Math.random };
   private seen = 0;
+  private began = 0;
   private seats: readonly BidderSeat[] = [];
   private auctioneer!: Auctioneer;
   private showcase!: LotShowcase;
@@ -73,7 +76,7 @@ export class BusinessAuctionPage extends PageBase {
     scope.tap(view.btn_start, this.start);
     scope.tap(view.btn_rule, showRules, [AUCTION_RULES]);
     scope.tap(view.btn_skip, () => this.happen({ type: 'skip' }));
-    scope.tap(view.btn_bid, () => this.happen({ type: 'bid', chips: player.GetJetton() }));
+    scope.tap(view.btn_bid, this.bid);
     scope.tap(view.btn_buy, () => this.happen({ type: 'buyOut', chips: player.GetJetton() }));
     scope.watch(player, ['Jetton', 'Dollar', 'Diamond'], this.updateMoney);
     scope.listen(app.businessMgr.handel, BusinessMgr.BUSINESS_CHANGED, this.updateGoods);
@@ -158,8 +161,12 @@ export class BusinessAuctionPage extends PageBase {
     this.showcase.stop();
     this.showPhase(true);
     this.happen({ type: 'start' });
-    this.seen = timer.elapsed;
+    this.began = this.seen = timer.elapsed;
     timer.frameLoop(1, this, this.onFrame);
+  }
+
+  private bid(): void {
+    if (timer.elapsed - this.began > DOUBLE_TAP) this.happen({ type: 'bid', chips: app.player.GetJetton() });
   }
 
   /** Without a line nothing moves: nobody would hear of it. */
