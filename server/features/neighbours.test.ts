@@ -108,6 +108,43 @@ test('a contest is settled for all at once, also for whoever is away', async () 
   expect(won(anna)).toEqual(places(1));
 });
 
+test('whoever is told something while he is away has his prizes when he is back', async () => {
+  const [anna, berta] = [await enterGrown('n19'), await enterGrown('n20')];
+  const { data } = anna.company;
+  // The first of a ranking gets a title.
+  data.SetForce(1e9);
+  data.SetYxzxMaxJiFen(5000);
+  await leave(anna);
+  for (const day of [21, 22, 23]) {
+    vi.setSystemTime(new Date(2026, 4, day, 10));
+    await berta.ask('ping_pong');
+  }
+  await (await enterGrown('n19')).ask('shooting_rank_get_reward');
+  expect(JSON.parse(data.GetYxzxRankReward()).is_get).toBe(now());
+});
+
+test('whoever left early in the week is measured by the same companies as the others', async () => {
+  const [anna, berta, carla] = [await enterGrown('n16'), await enterGrown('n17'), await enterGrown('n18')];
+  carla.company.data.SetMaxMusicSaleId(1);
+  carla.company.music.SetMusicMaxSale(0, 1e9);
+  await leave(carla);
+  vi.setSystemTime(new Date(2026, 4, 25, 10));
+  for (const [i, player] of [anna, berta].entries()) {
+    await player.ask('ping_pong');
+    player.company.data.SetZhuanJiDaBangSale(4e9 - i);
+  }
+  await leave(berta);
+  vi.setSystemTime(new Date(2026, 4, 30, 10));
+  await anna.ask('ping_pong');
+  vi.setSystemTime(new Date(2026, 5, 1, 10));
+  await anna.ask('ping_pong');
+  const places = [anna, berta].map(({ company: { mails } }) => {
+    const texts = Array.from({ length: 30 }, (_, i) => mails.GetMailDetail(i));
+    return texts.flatMap((text) => /专辑打榜.*第(\d+)/.exec(text)?.[1] ?? []);
+  });
+  expect(places).toEqual([['1'], ['2']]);
+});
+
 test('companies of the same size watch the same award show', async () => {
   const players = [await enterGrown('n10'), await enterGrown('n11')];
   for (const { company } of players)

@@ -78,6 +78,8 @@ export class Player {
    * has what the request changed by then.
    */
   tell(type: number, reason: number, data = ''): void {
+    // Whoever is away hears nothing, and his day only begins when he is back.
+    if (!this.line) return;
     this.update();
     this.send('operation_failed', type, reason, data);
   }

@@ -83,8 +83,10 @@ export function mostOf(
   least: number,
   others: readonly Player[] = world.others(player),
 ): number {
-  const isThere = ({ memory }: Player) => (memory.day ?? 0) > (player.memory.day ?? 0) - AWAY;
-  return Math.max(least, worth(player), ...others.filter(isThere).map(worth));
+  // The last day of the server: contests are also settled for players who had their last days before it.
+  const last = player.memory.settled ?? 0;
+  const there = [player, ...others].filter(({ memory }) => (memory.day ?? 0) > last - AWAY);
+  return Math.max(least, ...there.map(worth));
 }
 
 /** Puts the player among rivals and those of the other companies, usually all of his server, that have something. */

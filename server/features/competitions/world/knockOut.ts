@@ -33,15 +33,17 @@ const playersIn = ({ entrants }: Pick<WorldCup, 'entrants'>): Player[] =>
 
 /**
  * The players of a server are in the same cup: it is drawn for the first who comes, and each company keeps it. Whoever
- * is too late for it has one of his own.
+ * is too late for it looks on.
  */
 function cupFor(player: Player, season: number): WorldCup {
   // Older files do not tell what the others have sung.
-  const [first] = [player, ...world.others(player)]
+  const cups = [player, ...world.others(player)]
     .flatMap(({ memory: { worldCup } }) => (worldCup?.season === season && worldCup.sung ? [worldCup] : []))
-    .filter(({ entrants }) => entrants.some(({ guid }) => guid === `${player.id}`))
     // After a rest of the server some may know fewer rounds of it than others.
     .sort((one, other) => one.drawn - other.drawn || other.sung.length - one.sung.length);
+  const [first = cups[0]] = cups.filter(({ entrants }) =>
+    entrants.some(({ guid }) => guid === `${player.id}`),
+  );
   const cup = first ?? { season, drawn: Date.now(), entrants: drawEntrants(player, season), sung: [] };
   player.memory.worldCup = cup;
   // Whoever is away may only come back when the others are in the next one.

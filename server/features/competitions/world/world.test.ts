@@ -14,8 +14,8 @@ const { WORLD_DRAFT_STATE_TWO_START, WORLD_DRAFT_STATE_THREE_READY, WORLD_DRAFT_
 const { worldDraftCoin } = itemIds;
 
 const noon = new Date().setHours(12, 0, 0, 0);
-/** Noon of the first day of a season. */
-const firstDay = seasonAt(noon / 1000).stage === 0 ? noon : noon + 1000 * DAY;
+/** Noon of the first day of a season; each test has two of its own. */
+let firstDay = seasonAt(noon / 1000).stage === 0 ? noon : noon + 1000 * DAY;
 const setTime = (now: number) => vi.useFakeTimers({ toFake: ['Date'], now });
 const toStage = (stage: number) => {
   let now = firstDay;
@@ -24,6 +24,7 @@ const toStage = (stage: number) => {
 };
 afterEach(() => {
   vi.useRealTimers();
+  firstDay += 4 * 1000 * DAY;
 });
 
 /** What the server answers on the opcode of the question. */
@@ -133,8 +134,8 @@ test('players of one server are in the same knock-out', async () => {
   expect(one).toEqual(other);
   const guids = one.map(({ guid }: { guid: string }) => guid);
   for (const { company } of players) expect(guids).toContain(`${company.id}`);
-  // It stays theirs when somebody is too late for it.
-  await answer(await enterGrown('world9'), 'world_draft_rank', 2, '');
+  // Whoever is too late for it looks on.
+  expect(await answer(await enterGrown('world9'), 'world_draft_rank', 2, '')).toEqual(one);
   expect(await answer(players[0], 'world_draft_rank', 2, '')).toEqual(one);
 });
 
