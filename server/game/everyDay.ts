@@ -33,7 +33,11 @@ export function endDay(rule: Ending): void {
   endings.push(rule);
 }
 
+/** Prizes are told to whoever is there, which would begin his day and settle everything once more. */
+let isSettling = false;
+
 function settle(player: Player): void {
+  isSettling = true;
   const day = today();
   const due = [player, ...world.others(player)].filter(({ memory }) => memory.settled !== day);
   const awards: ReturnType<Ending>[] = [];
@@ -42,6 +46,7 @@ function settle(player: Player): void {
   });
   each(awards, (award) => award?.());
   for (const { memory } of due) memory.settled = day;
+  isSettling = false;
 }
 
 /** Whether the company has been there on the last day. What an absent one has of the day is that of an older one. */
@@ -51,7 +56,7 @@ export const wasHere = ({ memory }: Player): boolean => memory.day === memory.se
 export function beginDay(player: Player): void {
   const day = today();
   const { memory } = player;
-  if (memory.day === day) return;
+  if (memory.day === day || isSettling) return;
   const isFirst = memory.day === undefined;
   const isNewWeek = isFirst || memory.day! < today(monday());
   // The first day begins with what follows from all that the company was given, and with what follows from that.

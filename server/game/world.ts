@@ -120,12 +120,13 @@ class World {
 
   /** Sends what has changed to everyone who plays. */
   update(): void {
+    const playing = [...this.players.values()].filter(({ line }) => line);
+    // What follows may change what all share.
+    each(playing, followAll);
     const changes = this.objects.takeChanges();
     const said = new Map([...this.chats].map(([sid, { objects }]) => [sid, objects.takeChanges()]));
-    const playing = [...this.players.values()].filter(({ line }) => line);
-    each(playing, (player) => {
-      for (const packet of [changes, said.get(player.sid)]) if (packet) player.line?.sendPacket(packet);
-      followAll(player);
+    each(playing, ({ line, sid }) => {
+      for (const packet of [changes, said.get(sid)]) if (packet) line?.sendPacket(packet);
     });
     each(new Set(playing.map((player) => player.guild)), (guild) => guild?.update());
     each(playing, (player) => player.sendChanges());

@@ -8,6 +8,9 @@ import { world } from '../../game/world';
 const [BUY, CLAIM] = [1, 2];
 const [SONGS, SALES] = [10_011, 10_003];
 
+const letters = ({ company: { mails } }: TestClient) =>
+  Array.from({ length: 100 }, (_, i) => mails.GetMailDetail(i)).filter((text) => text.includes('冲榜'));
+
 async function standing(player: TestClient, type: number) {
   player.call('get_rank_info', type, 1, 50);
   const { data } = await player.next('get_rank_info_result');
@@ -87,9 +90,7 @@ test('a ranking that is over stands, and its places are rewarded by letter, also
   const player = await enter('winner');
   // Those of the other tests have done nothing.
   for (const one of world.others(player.company)) one.data.SetTotalMusicNum(0);
-  const { data, config, memory, mails } = player.company;
-  const letters = () =>
-    Array.from({ length: 100 }, (_, i) => mails.GetMailDetail(i)).filter((text) => text.includes('冲榜'));
+  const { data, config, memory } = player.company;
   const places = async () => [
     (await standing(player, SONGS)).my_rank,
     (await standing(player, SALES)).my_rank,
@@ -97,12 +98,25 @@ test('a ranking that is over stands, and its places are rewarded by letter, also
   data.SetTotalMusicNum(8);
   data.SetWeekTotalSale(14_000);
   const then = await places();
-  expect(letters()).toEqual([]);
+  expect(letters(player)).toEqual([]);
   config.SetOpenTime(config.GetOpenTime() - 2 * DAY);
   // Nobody has been there since.
   memory.settled = memory.day = memory.day! - 2;
   player.company.update();
-  expect(letters()).toEqual(then.map((place) => expect.stringContaining(`第${place}，`)));
+  expect(letters(player)).toEqual(then.map((place) => expect.stringContaining(`第${place}，`)));
   data.SetTotalMusicNum(500);
   expect(await places()).toEqual(then);
+});
+
+test('places are rewarded once, though somebody hears at midnight that he leads another ranking', async () => {
+  const [leader, other] = [await enter('leader'), await enter('other')];
+  for (const { company } of [leader, other]) {
+    const { data, config, memory } = company;
+    data.SetTotalMusicNum(8);
+    config.SetOpenTime(config.GetOpenTime() - DAY);
+    memory.settled = memory.day = memory.day! - 1;
+  }
+  leader.company.data.SetForce(1e6);
+  leader.company.update();
+  expect([leader, other].map((player) => letters(player).length)).toEqual([1, 1]);
 });

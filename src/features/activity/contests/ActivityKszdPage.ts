@@ -1,6 +1,7 @@
 import { app } from '../../../core/app';
 import { HOUR } from '../../../core/time';
 import type { Button } from '../../../engine';
+import { serverDay } from '../../../objects/global/days';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { ActivityMgr } from '../ActivityMgr';
@@ -21,14 +22,15 @@ export class ActivityKszdPage extends TabbedPageBase {
     (name) => `${AssetPath.atlas_ui}${name}.atlas`,
   );
   protected override _isTweenOpen = false;
-  private readonly contests = openContests();
+  private day = 0;
+  private contests = openContests();
   private panel!: KszdContestPanel;
-  private first = 0;
-  private dots: number[] = [];
+  private place = 0;
+  private readonly dots: number[] = [];
 
   /** The contest that the page opens with, by its place. */
   setData(place = 0): void {
-    this.first = place;
+    this.place = place;
   }
 
   private get buttons(): Button[] {
@@ -42,34 +44,51 @@ export class ActivityKszdPage extends TabbedPageBase {
   }
 
   protected override onOpen(): void {
-    const { contests, scope } = this;
-    const { activityMgr, redPoint } = app;
-    if (contests.length === 0) {
+    const { scope } = this;
+    this.initMoneyView();
+    this.buttons.forEach((button, place) => {
+      scope.tap(button, this.choose, [place]);
+    });
+    scope.listen(app.activityMgr, ActivityMgr.ACTIVITY_KSZD_CHECK, this.onRanks);
+    scope.watch(app.player, ['ChiefListReward0', 'ChiefListReward1'], this.updateDots);
+    scope.everySecond(this.checkDay);
+  }
+
+  /** Each day may bring and end contests. */
+  private checkDay(): void {
+    if (serverDay() === this.day) return;
+    this.day = serverDay();
+    const chosen = this.contests[this.place];
+    this.contests = openContests();
+    if (this.contests.length === 0) {
       app.showTip('活动未开启~');
       this.close();
       return;
     }
-    this.initMoneyView();
+    this.showButtons();
+    app.activityMgr.updateKszd();
+    this.choose(this.contests.indexOf(chosen));
+  }
+
+  private showButtons(): void {
+    const { contests } = this;
+    const { redPoint } = app;
+    for (const dot of this.dots.splice(0)) redPoint.removeCheckInfo(dot);
     this.buttons.forEach((button, place) => {
       const contest = contests[place];
       button.visible = !!contest;
       if (!contest) return;
       button.x = FIRST + STEP * place;
       button.skin = `${AssetPath.ui}kuishouzhengduo/${contest.btn_icon}.png`;
-      scope.tap(button, this.choose, [place]);
       const offset = { x: button.width - DOT.fromRight, y: DOT.y };
       this.dots.push(redPoint.addCheckInfo(this, button, this, () => isContestDue(contest.id), offset, HOUR));
     });
-    scope.listen(activityMgr, ActivityMgr.ACTIVITY_KSZD_CHECK, this.onRanks);
-    scope.watch(app.player, ['ChiefListReward0', 'ChiefListReward1'], this.updateDots);
-    activityMgr.updateKszd();
-    this.choose(this.first);
   }
 
   private choose(place: number): void {
-    const contest = this.contests[place] ?? this.contests[0];
-    this.view.img_select.x = FIRST + STEP * this.contests.indexOf(contest) - MARK;
-    this.panel.setContest(contest);
+    this.place = this.contests[place] ? place : 0;
+    this.view.img_select.x = FIRST + STEP * this.place - MARK;
+    this.panel.setContest(this.contests[this.place]);
     this.selectTab(ActivityKszdPage.TAB_KSZD);
   }
 

@@ -3,6 +3,7 @@ import { app } from '../../../core/app';
 import { DAY } from '../../../core/time';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { openGame } from '../../../testing/openGame';
+import { pass } from '../../../testing/openUi';
 import { PageId } from '../../../ui/registry/PageId';
 import { pages } from '../pages';
 
@@ -41,4 +42,13 @@ test('the first five and then everybody can claim, whoever has a similar name', 
   app.globalMgr.globalConfigObj.SetOpenTime(app.sync.serverTimeBys - 9 * DAY);
   await tap('btn_server_get');
   expect([tips, sent.length]).toEqual([['活动时间已结束~'], 2]);
+});
+
+test('midnight brings the contests of the new day', async () => {
+  const { page } = await openContest(1);
+  const shown = () => [page.view!.item1.visible, page.view!.item2.visible, page.view!.item3.visible];
+  expect(shown()).toEqual([true, false, false]);
+  app.globalMgr.globalConfigObj.SetOpenTime(app.sync.serverTimeBys - DAY);
+  pass(1000);
+  expect(shown()).toEqual([true, true, false]);
 });

@@ -1,6 +1,7 @@
 import { app } from '../../../core/app';
 import { StringUtil } from '../../../core/text/StringUtil';
 import { timer } from '../../../engine';
+import { Sync } from '../../../net/Sync';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
@@ -14,6 +15,7 @@ const LOOK = 3000;
 export class ActivityFirstGiftPage extends PageBase {
   override readonly viewName = 'activity.ShouRiXinShouLiBaoUI';
   protected override _asset = [`${AssetPath.atlas_ui}shourixinshou.atlas`];
+  private hour = -1;
 
   protected override onOpen(): void {
     const { view, scope } = this;
@@ -25,6 +27,14 @@ export class ActivityFirstGiftPage extends PageBase {
     scope.tap(view.btn_close_1, this.close);
     scope.tap(view.btn_get, this.take);
     scope.watch(app.activityMgr, ['ActNewPlayer', 'ActNewPlayerBit'], this.updateInfo);
+    scope.everySecond(this.checkHour);
+  }
+
+  /** Gifts wait for an hour, or for another day. */
+  private checkHour(): void {
+    const hour = Sync.getHours(app.now * 1000);
+    if (hour === this.hour) return;
+    this.hour = hour;
     this.updateInfo();
   }
 

@@ -27,6 +27,7 @@ export class FirstRechargePage extends PageBase {
   protected override _asset = [`${AssetPath.atlas_ui}shouchong.atlas`];
   protected override _blackSpriteAlpha = 0.7;
   private selected = 0;
+  private day = 0;
   private rows: RewardRow[] = [];
   private readonly star = new ArtistFigure();
   private readonly shownArtists = new Set<number>();
@@ -53,9 +54,16 @@ export class FirstRechargePage extends PageBase {
     scope.tap(view.btn_close_1, this.close);
     scope.watch(activityMgr, ['ActShouChongTime', 'ActShouChongFlag', 'ActShouChong'], this.updateInfo);
     scope.watch(app.player, 'FirstRechargeAwardId', this.updateInfo);
-    this.updateInfo();
+    scope.everySecond(this.checkDay);
     view.ani1.play(0, false);
     this.remember();
+  }
+
+  /** Each of the first days brings its presents. */
+  private checkDay(): void {
+    if (today() === this.day) return;
+    this.day = today();
+    this.updateInfo();
   }
 
   /** Until tomorrow the offer is no news any more. */

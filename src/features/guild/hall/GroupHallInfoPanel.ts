@@ -44,7 +44,7 @@ export class GroupHallInfoPanel extends TabPanelBase<'JiTuan_JTDTUI'> {
     view.label_id.text = `ID:${groupMgr.GetCodeId()}`;
     view.image_logo.skin = guildLogo(groupMgr.GetIconId());
     view.label_name.text = TextHelper.getPlayerName(groupMgr.GetName(), false, 20);
-    view.btn_rename.x = view.label_name.x + view.label_name.width + 10;
+    view.btn_rename.x = view.label_name.x + view.label_name.textWidth + 10;
     view.label_fund.text = TextHelper.sampleNum(groupMgr.GetFund());
     view.label_member.text = `成员：${groupMgr.memberNum}/${groupMgr.memberCap ?? 0}`;
     const leaders = [groupMgr.getCeoInfo(), groupMgr.getManagerInfo(0), groupMgr.getManagerInfo(1)];

@@ -17,9 +17,9 @@ export class BulletCommentCell extends ItemViewBase {
   setData(text: string): void {
     const { label_Content, box_zan, label_zan, image_bg } = this.view;
     label_Content.text = text;
-    box_zan.x = label_Content.x + label_Content.width + 5;
+    box_zan.x = label_Content.x + label_Content.textWidth + 5;
     label_zan.text = `${MathUtil.randomRange(5, 50)}`;
-    image_bg.width = label_Content.width + MARGIN;
+    image_bg.width = label_Content.textWidth + MARGIN;
   }
 
   showLight(): void {
