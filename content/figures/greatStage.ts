@@ -43,9 +43,12 @@ const curtain = (width: number, height: number): string => {
 const swing = (from: number, to: number): [number, number, string][] =>
   Array.from({ length: 25 }, (_, i) => [1500 * i, i % 2 ? to : from, 'sineInOut']);
 
+/** What a young company shows in place of artists that it has yet to sign. */
+const nobody = (width: number, height: number) => icon('star', width / 2, height / 2, 90);
+
 const guestPieces = guests.flatMap(([place, x, y]): Piece[] => [
   piece(`frame${place}`, X + x, Y + y, 230, 230, frame),
-  { ...piece(`guest${place}`, X + x, Y + y, 150, 150, () => ''), slot: `pf_${place}`, isFitted: true },
+  { ...piece(`guest${place}`, X + x, Y + y, 150, 150, nobody), slot: `pf_${place}`, isFitted: true },
 ]);
 
 /** The ceremony begins: the curtain opens on the hall, and the pictures of the best artists light up. */

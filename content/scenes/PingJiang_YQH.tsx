@@ -33,7 +33,7 @@ export default (
           wordWrap
           align="center"
           fontSize={26}
-          at={[24, 10, 504, 100]}
+          at={[24, 1, 504, 100]}
           visible={false}
         />
         <Box name="box_cp" at={[11, 74, 530, 120]} mouseThrough>

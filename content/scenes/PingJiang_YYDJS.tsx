@@ -119,7 +119,7 @@ const standing = (
     />
     <Label name="lab_time" look="white" fontSize={24} at={[178, 102, 400, 36]} sample="距离颁奖：05:12:33" />
     <CompanyBadge name="img_cur_area" size={96} at={[580, 28]} middle />
-    <Box name="box_reward" at={[10, 146, 672, 92]} mouseEnabled>
+    <Box name="box_reward" at={[10, 138, 672, 92]} mouseEnabled>
       <Label
         name="lab_pool"
         look="heading"

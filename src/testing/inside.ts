@@ -28,13 +28,16 @@ export const game = {
   },
   /** Paints a single frame, for a picture of all that has been asked for. */
   async paint(): Promise<void> {
+    // While the player rests every other frame is left out.
+    const draw = () => {
+      for (let i = 0; i < 2; i++) engine.stage.frame();
+    };
     await until(() => engine.loader.loading === 0);
     // What has just come is only known to the renderer after a frame.
-    engine.stage.frame();
+    draw();
     await unveil(engine.stage.renderer);
     paint(true);
-    // While the player rests every other frame is left out.
-    for (let i = 0; i < 2; i++) engine.stage.frame();
+    draw();
     paint(false);
     keepUnseen();
   },

@@ -40,6 +40,8 @@ export function keepUnseen(): void {
 
 /** Unpacks all that the game shows, for somebody who wants to see it. */
 export async function unveil(renderer: WebGLRenderer): Promise<void> {
+  // Also what arrives in the meantime.
+  globalThis.createImageBitmap = decode;
   Object.assign(prototype, { clear, texImage2D, texSubImage2D });
   // Those that were let go have left gaps.
   const sources = renderer.texture.managedTextures.filter((source) => source?.resource);
