@@ -38,17 +38,28 @@ function bubble(sign: string, { width, height }: Pick<Canvas, 'width' | 'height'
 const pulse = (frame: string, count: number) => Math.sin((Number(frame) / count) * Math.PI);
 
 const bubbleSize = [132, 152] as const;
-/** Signs hang around the middle that the map tells. Those of the tree are drawn at the tree, which takes twice that room. */
+/**
+ * Signs hang around the middle that the map tells. Those of the tree are drawn so far from there, which takes twice that
+ * room: at the tree, and the drop, which hangs lower, above it like the others.
+ */
 const aside = 2 * density * treeAside;
+const lift = 2 * density * (160 - treeAside);
+
+function asideBubble(name: string, y: number): string {
+  const [width, height] = bubbleSize;
+  return `<g transform="translate(${aside} ${y})">${bubble(tips[name], { width, height })}</g>`;
+}
 
 export const signRecipes: Recipe[] = [
   {
+    pattern: /^maps\/part\/build_(djjs)\.png$/,
+    size: [bubbleSize[0] + aside, bubbleSize[1] + lift],
+    draw: ({ match: [, name] }) => asideBubble(name, 0),
+  },
+  {
     pattern: /^maps\/part\/build_(dj\w\w)\.png$/,
     size: [bubbleSize[0] + aside, bubbleSize[1] + aside],
-    draw: ({ match: [, name] }) => {
-      const [width, height] = bubbleSize;
-      return `<g transform="translate(${aside} ${aside})">${bubble(tips[name], { width, height })}</g>`;
-    },
+    draw: ({ match: [, name] }) => asideBubble(name, aside),
   },
   {
     pattern: /^maps\/part\/(?:build|tu)_(bx\d+|dj\w\w)\.png$/,
