@@ -15,9 +15,10 @@ export default (
         at={[0, 300, 552, 56]}
         sample="千山雪·混音"
       />
-      <Box name="box_types" at={[186, 364, 180, 42]}>
+      {/* The songs that come from the mixer have a single genre: it stands in the middle. */}
+      <Box name="box_types" at={[234, 364, 180, 42]}>
         <Image name="image_type_0" skin="ui/tongyong/tu_bq5.png" at={[0, 0, 84, 42]} />
-        <Image name="image_type_1" skin="ui/tongyong/tu_bq2.png" at={[96, 0, 84, 42]} />
+        <Image name="image_type_1" skin="ui/tongyong/tu_bq2.png" at={[96, 0, 84, 42]} visible={false} />
       </Box>
       <Box name="box_facts" at={[16, 426, 520, 196]}>
         <Image skin="ui/hechengqi/glass_pink.png" at={[0, 0, 520, 196]} />

@@ -158,9 +158,10 @@ const honours = (
         sample="320/600"
       />
       <Label look="soft" text="荣誉等级奖励" at={[136, 124, 270, 36]} />
-      <Box name="box_dress" at={[424, 28, 110, 110]} mouseEnabled>
-        <Image skin="ui/tongyong/inset.png" at={[0, 0, 110, 110]} />
-        <Image name="image_dress" skin="ui/icon/item_1.png" at={[13, 13, 84, 84]} />
+      {/* As large as the glow that comes behind a reward. */}
+      <Box name="box_dress" at={[389, -2, 180, 170]} mouseEnabled>
+        <Image skin="ui/tongyong/inset.png" at={[35, 30, 110, 110]} />
+        <Image name="image_dress" skin="ui/icon/item_1.png" at={[48, 43, 84, 84]} />
       </Box>
       <Button name="btn_get" label="领 取" skin="small" at={[546, 44]} />
       <Button name="btn_go" label="查 看" skin="small_blue" at={[546, 44]} />

@@ -66,22 +66,22 @@ export const tb_role_chenghao = table(
   { picture: 'ui/chenghao/{0}.png' },
 );
 
-/** Honours in four steps each: name, text, the first target, and its picture. */
-const honours: readonly (readonly [string, string, number, string])[] = [
-  ['制作人', '累计录制{0}张唱片', 10, 'tu_changpian'],
-  ['伯乐', '累计签约{0}位艺人', 5, 'tu_yiren'],
-  ['销量王', '累计销量达到{0}', 100_000, 'tu_xiaoliang'],
-  ['颁奖嘉宾', '获得{0}次评奖第一', 3, 'tu_jiangbei'],
-  ['环球旅人', '占领{0}座城市', 5, 'tu_diqiu'],
-  ['慈善家', '赠送{0}次礼物', 10, 'tu_liwu'],
+/** Honours in four steps each: name, text, targets, and picture. */
+const honours: readonly (readonly [string, string, readonly number[], string])[] = [
+  ['制作人', '累计录制{0}张唱片', [10, 40, 160, 640], 'tu_changpian'],
+  ['伯乐', '累计签约{0}位艺人', [5, 10, 15, 20], 'tu_yiren'],
+  ['销量王', '累计销量达到{0}', [100_000, 400_000, 1_600_000, 6_400_000], 'tu_xiaoliang'],
+  ['颁奖嘉宾', '获得{0}次评奖第一', [3, 12, 48, 192], 'tu_jiangbei'],
+  ['环球旅人', '占领{0}座城市', [5, 20, 40, 70], 'tu_diqiu'],
+  ['慈善家', '赠送{0}次礼物', [10, 40, 160, 640], 'tu_liwu'],
 ];
 const ranks = ['新秀', '资深', '金牌', '传奇'];
 
 export const tb_guanghui = table(
   numbered(
-    honours.flatMap(([name, describe, first, picture], type) =>
+    honours.flatMap(([name, describe, targets, picture], type) =>
       ranks.map((rank, i) => {
-        const target = first * 4 ** i;
+        const target = targets[i];
         return {
           type: type + 1,
           target,

@@ -17,6 +17,7 @@ import { mixedSongs, songs } from '../records/songs';
 import { table } from '../table';
 import { tb_cloth_shop, tb_cloth_shop1 } from './shops';
 import { albumWays } from './tb_tujing';
+import { tb_activity_shop_prop } from './vip';
 
 interface Item {
   id: number;
@@ -513,6 +514,10 @@ const pictures = photos.map(({ name, rank }, i) =>
   }),
 );
 
+const MALL = 2;
+/** What can be bought at once, wherever it is missing: nobody needs to be sent to the mall for it. */
+const offered = new Set(tb_activity_shop_prop.rows.map(({ prop: [id] }) => id));
+
 export default table(
   [
     ...currencies,
@@ -528,7 +533,7 @@ export default table(
     ...treasures,
     ...ingredients,
     ...pictures,
-  ],
+  ].map((row) => (offered.has(row.id) ? { ...row, come: row.come.filter((way) => way !== MALL) } : row)),
   {
     icon: 'ui/icon/{0}.png',
     come: 'tb_tujing',

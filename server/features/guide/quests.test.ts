@@ -79,3 +79,20 @@ test('achievements, levels and goals pay for what a grown company has done', asy
   await carl.ask('sale_target_award');
   expect(data.GetSaleTargetCount()).toBe(0);
 });
+
+test('no achievement and no honour asks for more than there is', () => {
+  const { data } = TemplateStore;
+  const [artists, cities] = [data.tb_artist.length, data.tb_mdjy_city.length];
+  const achievements: Readonly<Record<number, number>> = {
+    1: data.tb_jiequ.length,
+    2: artists,
+    6: cities,
+    12: data.tb_daoshi.length,
+    17: data.tb_changpian.length,
+    22: data.tb_staff.length,
+    30: data.tb_starlight.length,
+  };
+  const honours: Readonly<Record<number, number>> = { 2: artists, 5: cities };
+  expect(data.tb_achievement_task.filter(({ type, target }) => target > achievements[type])).toEqual([]);
+  expect(data.tb_guanghui.filter(({ type, target }) => target > honours[type])).toEqual([]);
+});

@@ -6,7 +6,7 @@ import { PlayerData } from '../../../src/objects/player/PlayerData';
 import type { Row } from '../../../src/templates/rows';
 import { beginDay, everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
-import { give, pay } from '../../game/goods';
+import { give, pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { sellerOf } from '../../game/sellers';
@@ -129,7 +129,7 @@ on('zs_to_jb', (player) => {
   const income = incomeOf(data, row?.duihuan_xjb ?? 4);
   if (bought >= limit || income === 0 || !pay(player, cost)) return;
   data.SetZsToJbCount(bought + 1);
-  give(player, [itemIds.banknote, income]);
+  reward(player, [itemIds.banknote, income]);
 });
 
 on('buy_musical_coin', (player) => {
@@ -224,5 +224,5 @@ on('buy_add_timer', (player, { type }) => {
   const price = offer.prices(vip)[bought];
   if (price === undefined || !pay(player, [itemIds.diamond, price])) return;
   data[`Set${offer.count}`](bought + 1);
-  give(player, offer.goods);
+  if (offer.goods.length > 0) reward(player, offer.goods);
 });

@@ -202,7 +202,9 @@ function compose(window: Node): void {
 /** What finished releases have brought comes first. A young company does not come back here afterwards. */
 function publish(window: Node): boolean {
   const { general } = app.uiRoot;
-  const open = () => app.uiRoot.general.open(PageId.FAXING_MAIN, null, null, window);
+  // Contracts that were among it are shown above the page, not below.
+  const showContracts = () => general.setPageIndex(general.getPage(PageId.BUSINESS_CONTRACT_RESERVE_PAGE));
+  const open = () => general.open(PageId.FAXING_MAIN, showContracts, null, window);
   if (app.faxingMgr.isHaveCanGet) {
     app.uiRoot.general.open<number>(
       PageId.COMMON_ITEM_PAGE,

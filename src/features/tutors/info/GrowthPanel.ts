@@ -1,5 +1,5 @@
 import { app } from '../../../core/app';
-import type { ViewOf } from '../../../engine';
+import { clock, type ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { CostItemGrid } from '../../../ui/page/cells/CostItemGrid';
 import type { AttributePanel } from '../AttributePanel';
@@ -7,11 +7,15 @@ import { lessons } from '../growth';
 import type { Tutor } from '../Tutor';
 
 const MAX_COSTS = 3;
+/** When another kind of step takes the place of the last one, a second tap is not meant for that. */
+const SETTLE = 1000;
 
 /** The next step of a tutor: another level or, once he has reached what his studies allow, another study. */
 export class GrowthPanel {
   private readonly lesson: CostItemGrid;
   private readonly costs: readonly CostItemGrid[];
+  private tutor: Tutor | undefined;
+  private replacedAt = Number.NEGATIVE_INFINITY;
 
   constructor(
     private readonly view: ViewOf<'DaoShi_XQUI'>,
@@ -21,9 +25,15 @@ export class GrowthPanel {
     this.costs = Array.from({ length: MAX_COSTS }, (_, i) => new CostItemGrid(view[`view_sz${i}`]));
   }
 
+  get isSettled(): boolean {
+    return clock.now - this.replacedAt >= SETTLE;
+  }
+
   show(tutor: Tutor): void {
     const { box_level, box_study } = this.view;
     const isLevel = tutor.isjinxiu() || tutor.isJxMax;
+    if (this.tutor === tutor && box_level.visible !== isLevel) this.replacedAt = clock.now;
+    this.tutor = tutor;
     box_level.visible = isLevel;
     box_study.visible = !isLevel;
     if (isLevel) this.showLevel(tutor);

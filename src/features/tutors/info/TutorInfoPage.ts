@@ -87,7 +87,7 @@ export class TutorInfoPage extends PageBase {
     scope.tap(view.box_star, this.showOf, [PageId.TUTOR_GUIDE_STAR_PAGE]);
     scope.tap(view.btn_collection, this.openCollection);
     scope.tap(view.btn_recycle, this.openReset);
-    scope.tap(view.btn_jinXiu, () => tutorMgr.jinXuiOneKey(this.tutor.id));
+    scope.tap(view.btn_jinXiu, this.raise);
     scope.tap(view.btn_shenZao, this.study);
     scope.tap(view.btn_pre, this.turn, [-1]);
     scope.tap(view.btn_nex, this.turn, [1]);
@@ -156,8 +156,13 @@ export class TutorInfoPage extends PageBase {
     );
   }
 
+  private raise(): void {
+    if (this.growth.isSettled) app.tutorMgr.jinXuiOneKey(this.tutor.id);
+  }
+
   private study(): void {
     const { id } = this.tutor;
+    if (!this.growth.isSettled) return;
     if (app.itemMgr.checkItemCount(this.tutor.getShenzaoItems())) app.network.call_tutor_study(id);
   }
 

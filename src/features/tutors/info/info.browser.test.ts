@@ -62,6 +62,16 @@ test('whoever has reached his cap studies as far as the company has grown', asyn
   ]);
 });
 
+test('a second tap on his last lesson begins no study', async () => {
+  const { tap, sent, engage } = await openInfo({ 3: { lv: 9 } });
+  engage({ 3: { lv: 10 } });
+  await tap('btn_shenZao');
+  expect(sent).toEqual([]);
+  pass(1000);
+  await tap('btn_shenZao');
+  expect(sent).toHaveLength(1);
+});
+
 test('the arrows lead in a circle through the list as it was', async () => {
   const { view, tap, engage, sees } = await openInfo({ 1: { force: 300 }, 3: { force: 200 }, 5: {} });
   expect([view.txt_name.text, sees('btn_starUp')]).toEqual(['导师1', false]);
