@@ -5,7 +5,7 @@ import { PlayerData } from '../../objects/player/PlayerData';
 import type { PageBase } from '../page/PageBase';
 import { PageClass, type PageOf } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
-import { isGuided } from '../root/gates';
+import { currentQuest, isGuided } from '../root/gates';
 
 interface Offer {
   /** Set in the player's own data once he has been offered it. */
@@ -104,9 +104,9 @@ export function makeOffers(): boolean {
   return false;
 }
 
-/** The player has enough to read until he has done the main quest: no offer comes before. */
+/** The player has enough to read until he has done the main quest, if he still has one: no offer comes before. */
 export function putOffOffers(): void {
-  eventful = app.player.GetZhuXianId();
+  eventful = currentQuest()?.id;
 }
 
 const isCalm = () => isFree() && app.player.GetZhuXianId() !== eventful;

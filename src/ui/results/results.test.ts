@@ -104,6 +104,7 @@ beforeEach(() => {
   TemplateStore.setData({
     tb_lz_config: [{ id: 1, mdjy_skip_open: 10, mdjy_open: 15 }],
     tb_changpian: [{ id: 1, quality: 5 }],
+    tb_task: Array.from({ length: 9 }, (_, id) => ({ id })),
   } as any);
   TemplateStore.tb_item_copy = [];
   for (const row of [item(ARTIST, 2, 5, 15), item(CHEST, 16, 3), item(HELMET, 11, 5), item(SONG, 15, 6, 1)])
@@ -273,6 +274,16 @@ test('offers leave a new level alone, and come after the next quest', async () =
   expect(await offers()).toEqual([]);
   player.GetZhuXianId = () => 8;
   expect(await offers()).toEqual([['GIFTS_PRIVILEGE_PAGE']]);
+});
+
+test('whoever has done all quests does not wait for another one with the offers', async () => {
+  Object.assign(player, {
+    GetZhuXianId: () => 9,
+    GetZhuXianBit: (quest: number) => quest === 172,
+    checkQiYeLv: () => true,
+  });
+  await answer('OPRATE_PLAYER_JIEQU_LEVEL');
+  expect((await answer('OPRATE_ZHUXIAN_SUCCESS', [])).slice(1)).toEqual([['GIFTS_PRIVILEGE_PAGE']]);
 });
 
 test('the first place of an award is news', async () => {
