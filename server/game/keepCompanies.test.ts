@@ -63,6 +63,34 @@ test('a battle of the guilds that was fought has ended the same after a restart'
   await second.server.close();
 });
 
+test('what somebody has paid for is kept, though he and everybody else has left when it comes', async () => {
+  const first = await start();
+  const anna = await first.enter('anna');
+  const { data } = anna.company;
+  const diamonds = data.GetDiamond();
+  await anna.ask('recharge', 4, '');
+  anna.close();
+  await vi.waitFor(() => expect(data.GetDiamond()).toBeGreaterThan(diamonds), 3000);
+  await first.server.close();
+
+  const second = await start(first.server.port);
+  expect((await second.enter('anna')).data.GetDiamond()).toBe(data.GetDiamond());
+  await second.server.close();
+});
+
+test('the contests of an older file do not end because somebody founds a company', async () => {
+  const first = await start();
+  const { data, memory } = (await first.enter('anna')).company;
+  data.SetYxzxMaxJiFen(100);
+  delete memory.settled;
+  await first.server.close();
+
+  const second = await start(first.server.port);
+  await second.enter('ben');
+  expect((await second.enter('anna')).data.GetYxzxMaxJiFen()).toBe(100);
+  await second.server.close();
+});
+
 test('a company with a fault keeps no other from being saved, nor from hearing what changes', async () => {
   const report = vi.spyOn(console, 'error').mockImplementation(() => {});
   const first = await start();

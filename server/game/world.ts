@@ -109,6 +109,8 @@ class World {
       const player = new Player(sid, name);
       player.objects.restore(objects);
       Object.assign(player.memory, memory);
+      // Older files do not tell: there each company's contests had ended with its last day.
+      player.memory.settled ??= player.memory.day;
       return [`${sid} ${account}`, player] as const;
     });
     for (const guild of guilds) this.guilds.add(guild);

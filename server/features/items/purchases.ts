@@ -89,6 +89,8 @@ function order(player: Player, id: number, extra: string): void {
     const reward = [...deliver(), ...thankForPayment(player, row.cost)];
     addPoints(player, row.cost);
     countPayment(player, row);
+    // Whoever has left by now hears nothing, but what he has paid for is kept.
+    player.update();
     player.tell(OPRATE_RECHARGE, OprateCode.OPRATE_RECHARGE_SUCCESS, JSON.stringify({ id, reward }));
   }, PAYMENT);
 }
