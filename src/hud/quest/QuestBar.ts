@@ -24,10 +24,14 @@ export class QuestBar extends HudPart {
   /** There is nothing to show. */
   mainQuestEnd = false;
   private _is_complete = false;
-  /** The quest and its progress when its page last opened by itself. */
-  private shownFor = '';
+  /** The page of the quest has opened by itself for its present state. */
+  private _show_complete = false;
+  private state = '';
 
   updateMainlineTask(): void {
+    const state = `${app.player.GetZhuXianId()} ${app.player.GetZhuXianVal()}`;
+    if (state !== this.state) this._show_complete = false;
+    this.state = state;
     const quest = currentQuest();
     if (!quest || !app.guideMgr.isComplete(GUID_LUZHI)) {
       this.show(false);
@@ -79,15 +83,13 @@ export class QuestBar extends HudPart {
     const { general, topUnder } = app.uiRoot;
     const { guideMgr } = app;
     if (topUnder.isOpened(PageId.COMMON_REWARD_PAGE) || general.isHavePage) return;
-    const state = `${app.player.GetZhuXianId()} ${app.player.GetZhuXianVal()}`;
-    if (!guideMgr || guideMgr.checkQuestComplete() || !guideMgr.questComplete || this.shownFor === state)
-      return;
+    if (!guideMgr || guideMgr.checkQuestComplete() || !guideMgr.questComplete || this._show_complete) return;
     // Behind its reward the next guide may begin: what is offered comes before.
     if (makeOffers()) {
       this.showQuestGuid();
       return;
     }
-    this.shownFor = state;
+    this._show_complete = true;
     general.open(PageId.TASK_MAINLINE_PAGE);
     this.hud.clearGuideEffect();
   }

@@ -65,7 +65,7 @@ export class AvenueLineupPage extends LineupPageBase {
   }
 
   protected override totalText(): string {
-    return this.written(totalBy(this.lineup, this.attribute, true));
+    return this.written(totalBy(this.lineup, this.attribute));
   }
 
   protected override pick(place: number): void {

@@ -48,11 +48,10 @@ export class YirenshangzhenPage extends LineupPageBase {
   }
 
   /** With what helps the artist himself, and what all add to each other. */
-  private ability(star: StarData, together = 0, isExact = false): number {
+  private ability(star: StarData, together = 0): number {
     const { pveMgr, pvpMgr } = app;
-    const value = isExact ? star.exactAttribute(this.attribute) : star.getAttrByType(this.attribute);
     const add = this.contest.isOfStores ? pveMgr.getPveAdd(star.starId) : pvpMgr.getPvpAdd(star.starId);
-    const own = this.attribute === BY_FORCE ? star.starForce : (value ?? 0);
+    const own = this.attribute === BY_FORCE ? star.starForce : (star.getAttrByType(this.attribute) ?? 0);
     return (own * (100 + add + together)) / 100;
   }
 
@@ -65,10 +64,7 @@ export class YirenshangzhenPage extends LineupPageBase {
     // Where an attribute counts, each fights for himself.
     const together = this.contest.isOfStores ? 0 : app.pvpMgr.stuntAdd(this.lineup);
     const stars = this.lineup.map((id) => app.starMgr.getStarById(id)).filter((star) => star !== null);
-    // Stages ask for a total that counts the fractions, too.
-    const total = TextHelper.sampleNum(
-      stars.reduce((sum, star) => sum + this.ability(star, together, true), 0),
-    );
+    const total = TextHelper.sampleNum(stars.reduce((sum, star) => sum + this.ability(star, together), 0));
     return this.contest.isOfStores ? `${getAttrLabel(this.attribute)}:${total}` : `能力：${total}`;
   }
 

@@ -230,9 +230,7 @@ export class AvenueStarFightPage extends PageBase {
     view.image_bar_enemy.x = BAR.x + own;
     view.image_bar_enemy.width = BAR.width - own;
     view.image_spark.x = BAR.x + own - BAR.spark;
-    const mine = Math.floor(fight.support);
-    if (view.txt_pro_my.text === `${mine}%`) return;
-    view.txt_pro_my.text = `${mine}%`;
-    view.txt_pro_enemy.text = `${100 - mine}%`;
+    view.txt_pro_my.text = `${Math.floor(fight.support)}%`;
+    view.txt_pro_enemy.text = `${Math.floor(100 - fight.support)}%`;
   }
 }
