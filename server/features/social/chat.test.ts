@@ -17,11 +17,13 @@ test('players read each other, and nothing that one writes is markup for the oth
   const words = '&lt;a href=&apos;event:page|5&apos;&gt;你好&lt;/a&gt;😀';
   expect(heard()).toEqual([`${anna.company.id}`, words]);
 
-  expect((await anna.ask('chat_send', 2, 'again'))[0]).toBe('OPRATE_CHAT_COOLING');
+  // She may speak once more from a window that she has opened anew.
+  anna.call('chat_send', 2, 'again');
+  expect((await anna.ask('chat_send', 2, 'and again'))[0]).toBe('OPRATE_CHAT_COOLING');
   expect((await berta.ask('chat_send', 2, 'x'.repeat(500)))[0]).toBe('OPRATE_CHAT_ERROR_CONTENT');
   expect((await berta.ask('chat_send', 6, 'hello'))[0]).toBe('OPRATE_CHAT_NOT_JITUAN');
   expect((await berta.ask('chat_send', 1, 'I am the server'))[0]).toBe('OPRATE_CHAT_ERROR_TYPE');
-  expect(heard()[1]).toBe(words);
+  expect(heard()[1]).toBe('again');
   // Those on another server can't become friends with them, and don't hear them.
   expect(chatOf(await enterGrown('dora')).GetLocalChatMaxId()).toBe(0);
 });

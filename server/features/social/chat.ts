@@ -20,7 +20,7 @@ const pauses: Readonly<Record<number, number>> = {
   [CHAT_TYPE_WORLD]: 9,
   [CHAT_TYPE_JITUAN]: 4,
 };
-/** When a company has said something last, by the type of the line. It matters for seconds, so nobody keeps it. */
+/** Until when a company has had its say, by the type of the line. It matters for seconds, so nobody keeps it. */
 const lastSaid = new WeakMap<Player, Record<number, number>>();
 
 interface Line {
@@ -89,8 +89,10 @@ on('chat_send', (player, { type, content }) => {
   if (!content.trim() || [...content].length > LETTERS) return refuse(OprateCode.OPRATE_CHAT_ERROR_CONTENT);
   if (type === CHAT_TYPE_JITUAN && !player.guild) return refuse(OprateCode.OPRATE_CHAT_NOT_JITUAN);
   const last = lastSaid.get(player) ?? {};
-  if (now() - (last[type] ?? 0) < pauses[type]) return refuse(OprateCode.OPRATE_CHAT_COOLING);
-  lastSaid.set(player, { ...last, [type]: now() });
+  const due = Math.max((last[type] ?? 0) + pauses[type], now());
+  // A window that he has opened anew does not keep him waiting: one line may come early, and the next one has to wait.
+  if (due - now() > pauses[type]) return refuse(OprateCode.OPRATE_CHAT_COOLING);
+  lastSaid.set(player, { ...last, [type]: due });
 
   const line: Line = {
     guid: `${player.id}`,

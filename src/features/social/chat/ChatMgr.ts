@@ -38,8 +38,6 @@ export class ChatMgr extends EventDispatcher {
 
   /** The time of the line that was drawn last, wherever: a longer pause after it shows the time. */
   last_time = 0;
-  /** When the player may speak again in each channel, in server seconds: whichever window he does it in. */
-  readonly deadlines: Record<number, number> = {};
   /** By channel, the oldest line first. */
   private readonly channels: ChatMessage[][] = [[], [], []];
 

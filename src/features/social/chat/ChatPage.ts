@@ -39,6 +39,8 @@ export class ChatPage extends PageBase {
   );
   private firstTab = 0;
   private channel: number = TYPE_LOCAL;
+  /** When the player may speak again in each channel, in server seconds. */
+  private readonly deadlines: Record<number, number> = {};
   private awardShow: ChatMessage[] = [];
   /** Changes of the chat that have not told which lines are new. */
   private untold = 0;
@@ -108,7 +110,7 @@ export class ChatPage extends PageBase {
     }
     this.channel = tab === GUILD_TAB ? TYPE_JITUAN : tab;
     box_input.visible = btn_send.visible = tab !== AWARD_TAB;
-    this.composer.pauseUntil(app.chatMgr.deadlines[this.channel] ?? 0);
+    this.composer.pauseUntil(this.deadlines[this.channel] ?? 0);
     this.showChannel();
     if (tab === AWARD_TAB && this.awardShow.length === 0) app.network.call_get_pingjiang_chat('');
   }
@@ -176,10 +178,9 @@ export class ChatPage extends PageBase {
   private say(text: string): void {
     if (this.checkGMOrder() || !(this.channel in sending)) return;
     const [type, pause] = sending[this.channel];
-    const { chatMgr } = app;
-    chatMgr.sendChatInfo(type, text);
-    chatMgr.deadlines[this.channel] = app.now + pause;
-    this.composer.pauseUntil(chatMgr.deadlines[this.channel]);
+    app.chatMgr.sendChatInfo(type, text);
+    this.deadlines[this.channel] = app.now + pause;
+    this.composer.pauseUntil(this.deadlines[this.channel]);
   }
 
   /** In debug builds a text with "@" is an order. Tells whether there was one, and carries it out. */

@@ -114,12 +114,12 @@ test('a line goes out as the player meant it, and the next one has to wait', asy
   view.txt_input.focus = true;
   stage.fire(EngineEvent.KEY_DOWN, new KeyboardEvent('keydown', { key: 'ArrowUp' }));
   expect(view.txt_input.text).toBe('ab&c d');
-  // The server does not hear him earlier in a window that he opens anew.
+  // A window that he opens anew does not keep him waiting.
   await write('later');
   page.close();
   const again = await open(PageId.CHAT);
   pass(400);
-  expect(again.view.txt_cd.text).toBe('还剩 5 秒可发言');
+  expect([again.view.txt_input.visible, again.view.txt_cd.text]).toEqual([true, '']);
 });
 
 test('each tab has its own lines; without a guild its tab is gone', async () => {
