@@ -75,6 +75,8 @@ test('somebody of the department changes money once, and the lots that he is dea
   // A brand has changed.
   app.businessMgr.handel.event(BusinessMgr.BUSINESS_CHANGED);
   expect(root.general.isOpened(PageId.BUSINESS_AUCTION_PAGE)).toBe(false);
+  // The line is slow.
+  pass(5000);
   deal();
   await loaded();
   expect(

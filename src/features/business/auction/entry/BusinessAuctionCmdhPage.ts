@@ -22,6 +22,8 @@ export class BusinessAuctionCmdhPage extends PageBase {
   private staff = 0;
   /** Chips are paid once, however often the button is tapped. */
   private readonly entering = this.scope.asking();
+  /** From then on lots open the room, however late they come: they are paid for. */
+  private hasPaid = false;
 
   protected override onOpen(): void {
     const { view, scope } = this;
@@ -62,13 +64,14 @@ export class BusinessAuctionCmdhPage extends PageBase {
       return;
     }
     const { cost } = app.businessMgr.getExchangeData(this.staff);
-    if (cost && app.itemMgr.checkItemCount(cost))
-      this.entering.ask(true, () => app.network.call_auction_start(this.staff));
+    if (!cost || !app.itemMgr.checkItemCount(cost)) return;
+    this.hasPaid = true;
+    this.entering.ask(true, () => app.network.call_auction_start(this.staff));
   }
 
   /** The lots have been dealt. Brands change under the same event. */
   private onLots(): void {
-    if (app.businessMgr.goodsList.length === 0 || !this.entering.answered()) return;
+    if (app.businessMgr.goodsList.length === 0 || !this.hasPaid) return;
     const { general } = app.uiRoot;
     general.open(PageId.BUSINESS_AUCTION_PAGE);
     general.close(PageId.BUSINESS_AUCTION_INVITE_PAGE);
