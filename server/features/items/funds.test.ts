@@ -45,7 +45,7 @@ test('the pass pays what the points have reached, its second half once it is bou
   ]);
   expect(await anna.ask('zhanling_award', ALL, 0)).toEqual([]);
 
-  // What has been paid for and reached, but not fetched, follows the player into the next season.
+  // What has been reached, but not fetched, follows the player into the next season.
   const { mails, memory } = anna.company;
   data.SetZhanLingExp(1000);
   data.SetZhanLingEndTime(now());
@@ -54,8 +54,11 @@ test('the pass pays what the points have reached, its second half once it is bou
   const letter = Array.from({ length: 20 }, (_, i) => i).find(
     (place) => mails.GetMailTitle(place) === TemplateStore.getRechargeTempById(PASS)!.name,
   )!;
-  const { reward_2 } = TemplateStore.getJj_qypp_rewardTempById(10)!;
-  expect([mails.GetMailItems(letter), data.GetZhanLingExp()]).toEqual([`${reward_2}`, 0]);
+  const { reward_1, reward_2 } = TemplateStore.getJj_qypp_rewardTempById(10)!;
+  expect([mails.GetMailItems(letter), data.GetZhanLingExp()]).toEqual([
+    `${sum([...reward_1, ...reward_2]).flat()}`,
+    0,
+  ]);
 });
 
 test('the diamond fund pays for the levels that the company has', async () => {

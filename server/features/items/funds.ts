@@ -57,23 +57,22 @@ sellFor([PASS], ({ data }) =>
 const reachedRows = ({ data }: Player) =>
   TemplateStore.data.tb_jj_qypp_reward.filter(({ fraction }) => fraction <= data.GetZhanLingExp());
 
-on('zhanling_award', (player, request) => {
-  const { data } = player;
-  claim(player, request, reachedRows(player), [
-    {
-      isOpen: true,
-      isTaken: (id) => data.GetZhanLingBit(id - 1),
-      take: (id) => data.SetZhanLingBit(id - 1, true),
-      content: (row) => row.reward_1,
-    },
-    {
-      isOpen: data.GetPlayerBit(BIT_IS_BUY_ZHANLING),
-      isTaken: (id) => data.GetZhanLingPayBit(id - 1),
-      take: (id) => data.SetZhanLingPayBit(id - 1, true),
-      content: (row) => row.reward_2,
-    },
-  ]);
-});
+const passHalves = ({ data }: Player): Half<Row<'tb_jj_qypp_reward'>>[] => [
+  {
+    isOpen: true,
+    isTaken: (id) => data.GetZhanLingBit(id - 1),
+    take: (id) => data.SetZhanLingBit(id - 1, true),
+    content: (row) => row.reward_1,
+  },
+  {
+    isOpen: data.GetPlayerBit(BIT_IS_BUY_ZHANLING),
+    isTaken: (id) => data.GetZhanLingPayBit(id - 1),
+    take: (id) => data.SetZhanLingPayBit(id - 1, true),
+    content: (row) => row.reward_2,
+  },
+];
+
+on('zhanling_award', (player, request) => claim(player, request, reachedRows(player), passHalves(player)));
 
 const FUND_BOUGHT = 0;
 
@@ -98,14 +97,13 @@ on('jijin', (player, request) => {
 
 /** What the pass still owes at the end of its season. */
 function payPass(player: Player): void {
-  const { data } = player;
-  if (!data.GetPlayerBit(BIT_IS_BUY_ZHANLING)) return;
+  const open = passHalves(player).filter(({ isOpen }) => isOpen);
   postUnclaimed(
     player,
     TemplateStore.getRechargeTempById(PASS)!.name,
-    reachedRows(player)
-      .filter(({ id }) => !data.GetZhanLingPayBit(id - 1))
-      .map((row) => row.reward_2),
+    reachedRows(player).flatMap((row) =>
+      open.filter((half) => !half.isTaken(row.id)).map((half) => half.content(row)),
+    ),
   );
 }
 
