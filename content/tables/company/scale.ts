@@ -9,13 +9,12 @@ const { banknote, diamond, coin } = itemIds;
 const sizes = ['工作室', '音乐社', '唱片行', '传媒公司', '娱乐集团', '环球音乐', '星际音乐'];
 const steps = ['起步', '成长', '知名', '热门', '顶级'];
 
-/** The company moves to the next premises at these scales. The last ones only look larger. */
+/** The company moves to the next premises at these scales. */
 const premises = [
   [1, '梧桐街旧楼'],
   [3, '创意园小院'],
   [7, '滨江写字楼'],
   [14, '星光大厦'],
-  [30, '音乐之城'],
 ] as const;
 
 /** The secretary calls from the new premises. */
