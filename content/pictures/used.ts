@@ -77,6 +77,7 @@ export const ranges = (): string[] => [
   ...range(7, (i) => `ui/tongyong/tu_di_yr${i}.png`),
   ...range(15, (i) => `ui/qiyezhisen/sz${1 + Math.floor(i / 5)}_${1 + (i % 5)}.png`),
   ...range(4, (i) => `ui/zhuangxiu/tu_yl_${i}.jpg`),
+  'ui/fangchanzheng/tu_2.jpg',
   ...['tu_3', 'tu_4', 'tu_jx1_1', 'tu_jx1_2'].map((name) => `ui/huoquchaopiao/${name}.png`),
   ...range(6, (i) => `ui/qiangchewei_ty/tu_zjpz${i + 1}.png`),
   ...range(4, (i) => `ui/denglu/tu_dian${i + 1}.png`),
