@@ -9,6 +9,7 @@ import type { Player } from '../../game/Player';
 import { post as send } from '../../game/post';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
+import { rewardBattle } from './battle';
 import { isNameTaken } from './companies';
 import { isGuildName } from './joining';
 import { dismiss, release } from './marks';
@@ -96,6 +97,8 @@ on('jituan_kick', (player, { index }) => {
   const member = companyAt(guild, index);
   log(guild, JITUAN_LOG_TYPE_TR, `${nameAt(guild, index)}被移出了商会`);
   if (member) {
+    // He may be away since the last battle, which is still his.
+    rewardBattle(member);
     release(guild, member);
     notify(member, `您已被移出商会“${guild.data.GetName()}”，可以随时加入其他商会。`);
   } else dismiss(guild, index);

@@ -4,7 +4,9 @@ import { forceOf } from '../../../game/fight';
 import type { TestClient } from '../../../game/TestClient';
 import { enterGrown } from '../../../game/testServer';
 import { strongest } from '../../competitions/contenders';
-import { placeOf } from '../members';
+import { describe } from '../../social/people';
+import { release, welcome } from '../marks';
+import { placeOf, seat } from '../members';
 import { battleOf, type Team } from './bracket';
 import { entriesOf, lineUpOf, registeredIn, slotsOf } from './lineUps';
 import { phaseAt } from './phases';
@@ -149,4 +151,20 @@ test('whoever has sent artists but not taken his award finds one letter, however
     [1, 0, 0],
   ]);
   expect(await letters(5 * 240)).toEqual([2, 1, 0]);
+});
+
+test('whoever is put out of his guild while he is away still gets his award', async () => {
+  const [fred, gina] = [await enterGrown('fred'), await enterGrown('gina')];
+  const { company } = gina;
+  const guild = fred.company.guild!;
+  release(company.guild!, company);
+  const place = seat(guild, describe(company));
+  welcome(guild, company);
+  await gina.ask('jituan_fight_shangzhen', `${strongest(company, 3)},`);
+  gina.close();
+  await gina.closed();
+  goTo(215);
+  await fred.ask('jituan_kick', place);
+  const titles = Array.from({ length: 30 }, (_, i) => company.mails.GetMailTitle(i));
+  expect([company.guild, titles.includes('商会战奖励')]).toEqual([undefined, true]);
 });

@@ -199,7 +199,7 @@ on('jituan_fight_award', (player) => {
 });
 
 /** Whoever has sent artists and was not there for the results finds one letter. */
-follow((player) => {
+export function rewardBattle(player: Player): void {
   const { guild, memory, id } = player;
   const last = lastNumber();
   if (!guild || isOver() || memory.battleAwarded === last) return;
@@ -209,7 +209,8 @@ follow((player) => {
   if (!isDue) return;
   const { name, award } = awardOf(guild);
   post(player, '商会战奖励', `您的商会在上期的商会战中的名次：${name}，请查收奖励！`, award);
-});
+}
+follow(rewardBattle);
 
 /** The player has watched the battle. */
 export function markWatched(player: Player): void {
