@@ -46,8 +46,9 @@ function cupFor(player: Player, season: number): WorldCup {
   );
   const cup = first ?? { season, drawn: Date.now(), entrants: drawEntrants(player, season), sung: [] };
   player.memory.worldCup = cup;
-  // Whoever is away may only come back when the others are in the next one.
-  for (const { memory } of playersIn(cup)) if ((memory.worldCup?.season ?? 0) < season) memory.worldCup = cup;
+  // Whoever is away may only come back when the others are in the next one; since a rest of the server he has had his own.
+  for (const { memory } of playersIn(cup))
+    if ((memory.worldCup?.season ?? 0) <= season) memory.worldCup = cup;
   return cup;
 }
 

@@ -8,6 +8,7 @@ import type { TestClient } from '../../../game/TestClient';
 import { TemplateStore } from '../../../game/tables';
 import { enterGrown } from '../../../game/testServer';
 import { world } from '../../../game/world';
+import { cupOf } from './knockOut';
 import { seasonAt } from './season';
 
 const { WORLD_DRAFT_STATE_TWO_START, WORLD_DRAFT_STATE_THREE_READY, WORLD_DRAFT_STATE_END } = SharedDefs;
@@ -139,6 +140,17 @@ test('players of one server are in the same knock-out', async () => {
   expect(await answer(players[0], 'world_draft_rank', 2, '')).toEqual(one);
 });
 
+test('after a rest of the server they still are in the same one', async () => {
+  toStage(WORLD_DRAFT_STATE_TWO_START);
+  const [away, other] = [await enterGrown('world21'), await enterGrown('world22')].map(
+    ({ company }) => company,
+  );
+  away.memory.worldCup = structuredClone(other.memory.worldCup);
+  vi.setSystemTime(Date.now() + 1000 * HOUR);
+  cupOf(other, other.memory.worldCup!.season, 2, 2);
+  expect(away.memory.worldCup).toBe(other.memory.worldCup);
+});
+
 test('whoever comes back seasons later reads the places that the others have seen', async () => {
   setTime(firstDay);
   const [away, other] = [await enterGrown('world7'), await enterGrown('world8')];
@@ -176,5 +188,7 @@ test('a season ends with places and letters, and the next begins from nothing', 
   vi.setSystemTime(Date.now() + 6 * 1000 * HOUR);
   await player.ask('world_draft_select', 1, '');
   await player.ask('world_draft_select', 1, '');
-  expect([titles(), player.data.GetWorldDraftRank()]).toEqual([['世界选秀海选奖励', '世界选秀决赛奖励'], 0]);
+  // The last one brings what the score has earned and nobody has taken.
+  const letters = ['世界选秀海选奖励', '世界选秀决赛奖励', '世界选秀'];
+  expect([titles(), player.data.GetWorldDraftRank()]).toEqual([letters, 0]);
 });
