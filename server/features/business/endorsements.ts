@@ -27,6 +27,7 @@ import { give, pay, reward } from '../../game/goods';
 import { pick } from '../../game/luck';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
+import { postUnclaimed } from '../../game/post';
 import { TemplateStore } from '../../game/tables';
 import { policyAdd } from '../recording/company';
 import { skillOf } from '../staff/skills';
@@ -154,15 +155,26 @@ on('swb_reward', (player, { index }) => {
   reward(player, [coin, Math.floor((income * (100 + policyAdd(player, POLICY))) / 100)]);
 });
 
+/** What the endorsements of the day have earned and the player has not taken yet. */
+const presentsOf = ({ data }: Player) =>
+  TemplateStore.data.tb_number_award.filter(
+    ({ id, need }) => !data.GetSwbRewardFlag(id - 1) && data.GetSwbSearchCount() >= need,
+  );
+
 on('swb_count_reward', (player, { id: index }) => {
-  const { data } = player;
-  const row = TemplateStore.data.tb_number_award[index];
-  if (!row || data.GetSwbRewardFlag(index) || data.GetSwbSearchCount() < row.need) return;
-  data.SetSwbRewardFlag(index, true);
+  const row = presentsOf(player).find(({ id }) => id - 1 === index);
+  if (!row) return;
+  player.data.SetSwbRewardFlag(index, true);
   reward(player, row.number_award);
 });
 
-everyDay(({ data }) => {
+everyDay((player) => {
+  const { data } = player;
+  postUnclaimed(
+    player,
+    '品牌代言',
+    presentsOf(player).map(({ number_award }) => number_award),
+  );
   data.SetSwbSearchCount(0);
   for (const { id } of TemplateStore.data.tb_number_award) data.SetSwbRewardFlag(id - 1, false);
 });

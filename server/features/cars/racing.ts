@@ -8,6 +8,7 @@ import { reward } from '../../game/goods';
 import { pick } from '../../game/luck';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
+import { postUnclaimed } from '../../game/post';
 import { entryOf, rankAmong, ranking, robot, robots } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
 import { FIRST, PLACES } from './garage';
@@ -79,12 +80,19 @@ on('mount_fight_end', (player, { result: place }) => {
   player.tell(OprateCode.OPRATE_CAR, OprateCode.OPRATE_CAR_FIGHT, told);
 });
 
+/** Whoever has raced often enough on a day gets a gift. */
+function isGiftDue(player: Player): boolean {
+  const { cars } = player;
+  const needed = gradeOf(player)?.day_condition ?? Number.POSITIVE_INFINITY;
+  return !cars.GetMountFightAward() && cars.GetMountTodayFightCount() >= needed;
+}
+
 on('mount_fight_award', (player, { type }) => {
   const { cars } = player;
   const grade = gradeOf(player);
   if (!grade) return;
   if (type === GIFT) {
-    if (cars.GetMountFightAward() || cars.GetMountTodayFightCount() < grade.day_condition) return;
+    if (!isGiftDue(player)) return;
     cars.SetMountFightAward(1);
     reward(player, grade.day_award);
   } else if (type === RISE && TemplateStore.getRankTempById(grade.id + 1)) {
@@ -94,7 +102,9 @@ on('mount_fight_award', (player, { type }) => {
   }
 });
 
-everyDay(({ cars }) => {
+everyDay((player) => {
+  const { cars } = player;
+  if (isGiftDue(player)) postUnclaimed(player, '赛车', [gradeOf(player)!.day_award]);
   cars.SetMountTodayFightCount(0);
   cars.SetMountFightAward(0);
   for (const slot of slots) if (cars.GetMountFightCount(slot)) cars.SetMountFightCount(slot, 0);

@@ -16,7 +16,7 @@ import { endDay } from '../../game/everyDay';
 import { reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
-import { post } from '../../game/post';
+import { post, postUnclaimed } from '../../game/post';
 import { entryOf, mostOf, type Ranking, rankAmong, ranking, robots } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
@@ -83,6 +83,23 @@ endDay((player) => {
       ({ rank: [from, to] }) => from <= my_rank && my_rank <= to,
     );
     if (row) post(player, '专辑打榜', `恭喜您在上期的专辑打榜中获得第${my_rank}名！`, row.award);
+  };
+});
+
+/** Tasks that were done, but not paid when their day or their week ended. */
+endDay((player) => {
+  const { data } = player;
+  const isOver = !isHeld(player, ZJDB);
+  const missed = chartTasks(data).filter(
+    ({ row, isDone, isTaken }) => isDone && !isTaken && (isOver || row.type === SUNG),
+  );
+  return () => {
+    for (const { row } of missed) data.SetZhuanJiDaBangTaskBit(row.order, true);
+    postUnclaimed(
+      player,
+      '专辑打榜',
+      missed.map(({ row }) => row.award),
+    );
   };
 });
 

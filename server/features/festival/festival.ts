@@ -9,6 +9,7 @@ import { everyDay } from '../../game/everyDay';
 import { give, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
+import { postChests } from '../../game/post';
 import { robot } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
 import { Scoop, shoot } from '../artists/targets';
@@ -85,11 +86,17 @@ on('quanming_k_ge_star', (player, { star_id: artist }) => {
   data.SetPlayerBit(CHOSEN, true);
 });
 
+/** The chest for all songs of the day, if it is there and not opened yet. */
+const chestsOf = ({ data }: Player): (readonly number[])[] =>
+  !data.GetPlayerBit(REWARDED) && songs.every((i) => data.GetQuanMinKGeInfo(i))
+    ? [rowOfLevel(TemplateStore.data.tb_box_award, data.GetCompanyLv())!.award]
+    : [];
+
 on('quanming_k_ge_count_award', (player) => {
-  const { data } = player;
-  if (data.GetPlayerBit(REWARDED) || !songs.every((i) => data.GetQuanMinKGeInfo(i))) return;
-  data.SetPlayerBit(REWARDED, true);
-  reward(player, rowOfLevel(TemplateStore.data.tb_box_award, data.GetCompanyLv())!.award);
+  const [chest] = chestsOf(player);
+  if (!chest) return;
+  player.data.SetPlayerBit(REWARDED, true);
+  reward(player, chest);
 });
 
 on('quanming_k_ge_award', (player) => {
@@ -120,6 +127,7 @@ function judge(player: Player): void {
 everyDay((player) => {
   const { data, stars } = player;
   judge(player);
+  postChests(player, '音乐节', chestsOf(player));
   for (const bit of [JOINED, CHOSEN, REWARDED]) data.SetPlayerBit(bit, false);
   for (const i of songs) data.SetQuanMinKGeInfo(i, '');
   data.SetQuanMinKGeSale(0);

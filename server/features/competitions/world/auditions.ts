@@ -257,11 +257,16 @@ on('world_draft_box', (player, { id }) => {
   award(player, row.award);
 });
 
+/** What the best score of the season brings and the player has not taken yet. */
+export const targetsOf = ({ data }: Player) =>
+  TemplateStore.data.tb_targetaward.filter(
+    ({ id, target }) => !data.GetWorldDraftAwardBit(id - 1) && data.GetWorldDraftMaxRank() >= target,
+  );
+
 on('world_draft_award', (player, { id }) => {
-  const { data } = player;
-  const row = TemplateStore.getTargetawardTempById(id);
-  if (!row || data.GetWorldDraftAwardBit(id - 1) || data.GetWorldDraftMaxRank() < row.target) return;
-  data.SetWorldDraftAwardBit(id - 1, true);
+  const row = targetsOf(player).find((one) => one.id === id);
+  if (!row) return;
+  player.data.SetWorldDraftAwardBit(id - 1, true);
   award(player, row.award);
 });
 

@@ -3,11 +3,11 @@ import { now } from '../../../game/clock';
 import { follow } from '../../../game/follow';
 import { found } from '../../../game/found';
 import type { Player } from '../../../game/Player';
-import { post } from '../../../game/post';
+import { post, postUnclaimed } from '../../../game/post';
 import { TemplateStore } from '../../../game/tables';
 import { world } from '../../../game/world';
 import { strongest } from '../contenders';
-import { placeOf } from './auditions';
+import { placeOf, targetsOf } from './auditions';
 import { LINEUP, takesPart } from './company';
 import { standingsOf } from './cup';
 import { cupOf, keepUp } from './knockOut';
@@ -66,7 +66,13 @@ function rewardCup(player: Player, season: number): void {
   if (award) post(player, '世界选秀决赛奖励', `您在世界选秀决赛中排名第${place}，这是您的奖励！`, award);
 }
 
-function begin({ data, memory }: Player): void {
+function begin(player: Player): void {
+  const { data, memory } = player;
+  postUnclaimed(
+    player,
+    '世界选秀',
+    targetsOf(player).map(({ award }) => award),
+  );
   data.SetWorldDraftRank(0);
   data.SetWorldDraftMaxRank(0);
   for (const { id } of TemplateStore.data.tb_targetaward) data.SetWorldDraftAwardBit(id - 1, false);
