@@ -8,8 +8,8 @@ import { world } from '../../game/world';
 const [BUY, CLAIM] = [1, 2];
 const [SONGS, SALES] = [10_011, 10_003];
 
-const letters = ({ company: { mails } }: TestClient) =>
-  Array.from({ length: 100 }, (_, i) => mails.GetMailDetail(i)).filter((text) => text.includes('冲榜'));
+const letters = ({ company: { mails } }: TestClient, about = '冲榜活动中排名') =>
+  Array.from({ length: 100 }, (_, i) => mails.GetMailDetail(i)).filter((text) => text.includes(about));
 
 async function standing(player: TestClient, type: number) {
   player.call('get_rank_info', type, 1, 50);
@@ -104,6 +104,8 @@ test('a ranking that is over stands, and its places are rewarded by letter, also
   memory.settled = memory.day = memory.day! - 2;
   player.company.update();
   expect(letters(player)).toEqual(then.map((place) => expect.stringContaining(`第${place}，`)));
+  // The goal of the day on which he was there has not been rewarded yet.
+  expect(letters(player, '上期的冲榜活动')).toHaveLength(1);
   data.SetTotalMusicNum(500);
   expect(await places()).toEqual(then);
 });

@@ -3,12 +3,12 @@ import { SharedDefs } from '../../../src/objects/SharedDefs';
 import type { Row } from '../../../src/templates/rows';
 import { artistsOf } from '../../game/artists';
 import { DAY, now } from '../../game/clock';
-import { endDay, everyDay } from '../../game/everyDay';
+import { endDay, everyDay, wasHere } from '../../game/everyDay';
 import { found } from '../../game/found';
 import { pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
-import { post } from '../../game/post';
+import { post, postUnclaimed } from '../../game/post';
 import { entryOf, mostOf, type Ranking, rankAmong, ranking, robots } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
 import { workerOf } from '../staff/staff';
@@ -97,6 +97,14 @@ for (const row of tb_wholenation) {
   });
 }
 
+/** Whether the player has reached what a day asks of everybody, and has not been rewarded for it. */
+function isGoalDue(player: Player, { id, type, path_limit }: Row<'tb_open_rank_time'>): boolean {
+  const { data } = player;
+  const [kind, amount] = path_limit;
+  const reached = { [RECHARGE]: data.GetTodayRecharge, [VALUE]: () => values[type]?.(player) ?? 0 }[kind];
+  return !data.GetChongBangRank(id) && (!reached || reached.call(data) >= amount);
+}
+
 /** The places are rewarded by letter when their day is over, also those of days on which the player was not there. */
 endDay((player) => {
   const { data, memory, config } = player;
@@ -107,7 +115,15 @@ endDay((player) => {
   const ended = tb_wholenation
     .filter((row) => before <= lastDayOf(row) && lastDayOf(row) < day)
     .map(({ type: [type] }) => [type, rankingOf(player, type)] as const);
+  // That of the day on which he was there, if it is over.
+  const last = before < day && wasHere(player) ? TemplateStore.getWholenationTempById(before) : null;
+  const goal = last && TemplateStore.getOpen_rank_timeTempById(last.type[0] - FIRST_TYPE);
+  const isGoalMissed = !!goal && isGoalDue(player, goal);
   return () => {
+    if (isGoalMissed) {
+      data.SetChongBangRank(goal.id, true);
+      postUnclaimed(player, '冲榜活动', [goal.limit_award]);
+    }
     memory.rushDay = day;
     memory.rushEnded = Object.fromEntries(ended);
     memory.rushStart = Object.fromEntries(
@@ -141,14 +157,10 @@ function buy(player: Player, id: number): void {
 }
 
 function claim(player: Player, number: number): void {
-  const { data } = player;
   const row = TemplateStore.getOpen_rank_timeTempById(number);
   const isToday = TemplateStore.getWholenationTempById(dayOf(player))?.type[0] === row?.type;
-  if (!row || !isToday || data.GetChongBangRank(number)) return;
-  const [kind, amount] = row.path_limit;
-  const reached = { [RECHARGE]: data.GetTodayRecharge, [VALUE]: () => values[row.type]?.(player) ?? 0 }[kind];
-  if (reached && reached.call(data) < amount) return;
-  data.SetChongBangRank(number, true);
+  if (!row || !isToday || !isGoalDue(player, row)) return;
+  player.data.SetChongBangRank(number, true);
   reward(player, row.limit_award);
 }
 
