@@ -53,6 +53,9 @@ test('whoever has not taken his reward by midnight finds it in a letter', async 
       .map((i) => mails.GetMailItems(i).split(',').length);
   vi.useFakeTimers({ toFake: ['Date'] });
   vi.setSystemTime(new Date().setHours(24, 5, 0, 0));
+  // He is told of the next ceremony without asking, or he would go to the last one.
+  late.call('ping_pong');
+  expect(JSON.parse((await late.next('pingjiang')).data).ranks).not.toEqual(ranks);
   for (const client of [late, early]) await knockOutOf(client);
   expect([letters(late.company), letters(early.company)]).toEqual([[reward.length], []]);
 });

@@ -96,6 +96,8 @@ endDay((player) => {
     data.SetPlayerBit(BIT_PINGJIANG, nominees.length === 0);
     if (placeOf(player, nominees) === Rank.RANK_1)
       data.SetAppraisalFirstCount(data.GetAppraisalFirstCount() + 1);
+    // Whoever still waits for the last one would go to that, and be paid for this one.
+    tellCeremony(player);
   };
 });
 
@@ -104,7 +106,7 @@ const told = ({ player1, player2, winner }: Duel<Nominee & { round: number }>) =
   return { win: winner, player1: one, player2: other };
 };
 
-on('pingjiang', (player) => {
+function tellCeremony(player: Player): void {
   if (!player.memory.nominees?.length) {
     player.send('pingjiang', JSON.stringify({ ranks: {}, round_infos: [] }));
     return;
@@ -119,7 +121,8 @@ on('pingjiang', (player) => {
     player_ranks: Object.fromEntries(entrants.map(({ guid }, i) => [guid, i + 1])),
   };
   player.send('pingjiang', JSON.stringify(answer));
-});
+}
+on('pingjiang', tellCeremony);
 
 on('pingjiang_reward', (player) => {
   const { data } = player;
