@@ -1,10 +1,15 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { itemIds } from '../../../content/tables/ids';
+import { DAY, monday } from '../../game/clock';
 import { countOf } from '../../game/goods';
 import { enter, enterGrown } from '../../game/testServer';
 
 const [MULTIPLE, DAILY] = [17, 21];
 const [EQUIP_BOX, COLLECTION_BOX] = [126, 127];
+
+afterEach(() => {
+  vi.useRealTimers();
+});
 
 test('what runs is told with its times, and an offer is sold as often as it says', async () => {
   const anna = await enterGrown('anna');
@@ -23,6 +28,15 @@ test('what runs is told with its times, and an offer is sold as often as it says
   for (const offer of [1, 99]) expect(await anna.ask('yunying_huodong_base', DAILY, offer, 0, 0)).toEqual([]);
   expect(diamonds - countOf(anna.company, itemIds.diamond)).toBe(count * cost[1]);
   expect(running.some(({ type }) => type === MULTIPLE)).toBe(true);
+});
+
+test('whoever is there on a Monday hears of the new week without asking', async () => {
+  const ada = await enterGrown('ada');
+  const next = new Date((monday() + 7.5 * DAY) * 1000).setHours(0, 5);
+  vi.useFakeTimers({ toFake: ['Date'], now: next });
+  ada.call('ping_pong');
+  const running = JSON.parse((await ada.next('yunying_huodong_query')).data);
+  expect(running[0].start_time).toBe(monday());
 });
 
 test('a box becomes the piece that was chosen, and nothing else opens it', async () => {

@@ -1,4 +1,5 @@
 import { DAY, monday } from '../../game/clock';
+import { everyDay } from '../../game/everyDay';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 
@@ -25,7 +26,7 @@ export function runs<T extends ActivityRow>(type: number, rows: readonly T[], ta
   activities.set(type, { rows, take });
 }
 
-on('yunying_huodong_query', (player) => {
+function tellRunning(player: Player): void {
   const start_time = monday();
   const list = [...activities].map(([type, { rows: info }]) => ({
     type,
@@ -34,6 +35,12 @@ on('yunying_huodong_query', (player) => {
     info,
   }));
   player.send('yunying_huodong_query', JSON.stringify(list));
+}
+on('yunying_huodong_query', tellRunning);
+
+/** Clients ask when they come: for whoever is there on a Monday the activities would only end. */
+everyDay((player, isNewWeek) => {
+  if (isNewWeek) tellRunning(player);
 });
 
 on('yunying_huodong_base', (player, { type, id }) => {

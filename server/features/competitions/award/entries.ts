@@ -108,6 +108,8 @@ everyDay((player) => {
   const yesterday = midnight(midnight() - 1);
   player.memory.entries = (player.memory.entries ?? []).filter(({ time }) => time >= yesterday);
   tell(player);
+  // The main screen shows the place of the day.
+  if (player.line) tellRanks(player);
 });
 
 /** Companies of the same size compete: the one of the day's first record, however they grow. */
@@ -172,7 +174,7 @@ export function contest(player: Player, until = Date.now() / 1000): Contestant[]
     .sort((a, b) => b.total_sale - a.total_sale || byAge(a, b));
 }
 
-on('pingjiang_ranks', (player) => {
+function tellRanks(player: Player): void {
   const all = contest(player);
   const rank = 1 + all.findIndex(({ guid }) => guid === `${player.id}`);
   const ranks = all.slice(0, Math.max(SHOWN, rank)).map(({ entries, ...row }) => {
@@ -180,7 +182,8 @@ on('pingjiang_ranks', (player) => {
     return { ...row, music_star: best?.star ?? 0, gold_state: best?.gold_state ?? 0 };
   });
   player.send('pingjiang_ranks', JSON.stringify({ rank, group: 1, jiequ: player.data.GetJieQu(), ranks }));
-});
+}
+on('pingjiang_ranks', tellRanks);
 
 on('get_single_rank', (player) => {
   const records = contest(player).flatMap(({ guid, name, head, entries }) =>
