@@ -55,6 +55,8 @@ export class SingerBattlePage extends PageBase {
   private battles: readonly (readonly SingerFight[])[] = [];
   private players: readonly SingerPlayer[] = [];
   private reward: readonly number[] = [];
+  /** How far the player comes in this ceremony. Midnight may bring another one. */
+  private round: number = Rank.RANK_1;
 
   private step = 0;
   private stage = 0;
@@ -95,6 +97,7 @@ export class SingerBattlePage extends PageBase {
       this.battles = singerMgr.battleInfo;
       this.players = singerMgr.resultInfo;
       this.reward = singerMgr.awardArr;
+      this.round = singerMgr.myRound;
     }
     this.canSkip = player.GetJieQu() >= skipDistrict();
   }
@@ -313,7 +316,7 @@ export class SingerBattlePage extends PageBase {
       if (panel.isWatchGame) this.repeat();
       else this.claim();
     });
-    panel.setData(this.reward, !this.isGuided, this.isGuided ? Rank.RANK_1 : undefined);
+    panel.setData(this.reward, !this.isGuided, this.round);
   }
 
   private claim(): void {
