@@ -40,8 +40,13 @@ const steps = {
 
 export type StepName = keyof typeof steps;
 
+/** What the player reads of a new company level: nothing may cover that, or close it. */
+let celebration: Promise<void> | undefined;
+
 /** Goes through the steps from one of them on. */
 export async function followFrom(first: StepName): Promise<void> {
+  // The level may have come while the player still looked at his reward.
+  await celebration;
   const names = Object.keys(steps) as StepName[];
   for (const name of names.slice(names.indexOf(first))) if ((await steps[name]()) === END) return;
 }
@@ -84,9 +89,14 @@ async function showRanking() {
   return undefined;
 }
 
-/** Tells of a new company level, and maybe a new district with it: once, whoever asks. */
+/** Tells of a new company level, once, and waits until the player has read of it, whoever asks. */
 export async function showCompanyLevel(): Promise<undefined> {
-  if (!app.player.checkQiYeLv()) return;
+  if (app.player.checkQiYeLv()) celebration = celebrate();
+  await celebration;
+}
+
+/** With a new company level may come a new district. */
+async function celebrate(): Promise<void> {
   putOffOffers();
   const isNewDistrict = app.player.checkJieQu();
   const district = app.player.GetJieQu();
@@ -170,5 +180,6 @@ const wait = (ms: number) =>
 
 /** The player leaves the game: no chain goes on. */
 export function endFollowUps(): void {
+  celebration = undefined;
   timer.clearAll(waits);
 }

@@ -267,6 +267,22 @@ test('a new level of the district is celebrated once, and nothing else follows',
   expect(steps).toEqual([]);
 });
 
+test('what follows a recording neither covers nor closes the level that it has brought', async () => {
+  let read = () => {};
+  const levels = [true];
+  player.checkQiYeLv = () => levels.pop() ?? false;
+  Object.assign(app, music());
+  const untilRead = new Promise<void>((resolve) => {
+    read = resolve;
+  });
+  const pages = vi.spyOn(app.uiRoot.general, 'openAndWait').mockReturnValueOnce(untilRead);
+  await answer('OPRATE_PLAYER_JIEQU_LEVEL');
+  expect(await answer('OPRATE_RECORD_RESULT', payload)).toHaveLength(1);
+  read();
+  expect((await answer('OPRATE_CHAT_SHUTUP')).at(-1)).toEqual(['SINGER_MAIN']);
+  pages.mockRestore();
+});
+
 test('offers leave a new level alone, and come after the next quest', async () => {
   Object.assign(player, { GetZhuXianBit: (quest: number) => quest === 172, checkQiYeLv: () => true });
   await answer('OPRATE_PLAYER_JIEQU_LEVEL');
