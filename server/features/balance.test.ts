@@ -6,7 +6,7 @@ import { MusicData } from '../../src/objects/company/MusicData';
 import { ArtistQuality } from '../../src/objects/qualities';
 import { bossesOf } from '../../src/profile/office/bosses';
 import { artistsOf, signArtist } from '../game/artists';
-import { addPiece } from '../game/equipment';
+import { addPiece, piecesOf } from '../game/equipment';
 import type { TestClient } from '../game/TestClient';
 import { TemplateStore } from '../game/tables';
 import { enter, enterGrown } from '../game/testServer';
@@ -193,4 +193,22 @@ test('whoever takes his artists as far as they come reaches the last scale', asy
   const [weaker, stronger] = bossesOf(tb_qiye.filter(({ type }) => type === BOSSES).at(-1)!);
   expect(lineup(0)).toBeGreaterThan(stronger.force);
   expect(lineup(5)).toBeGreaterThan(weaker.force);
+});
+
+test('whoever has spent his crystals on his best artist has enough for the piece of another one, too', async () => {
+  /** The quest that wants four strong pieces, and the district that lets the first three get much stronger. */
+  const [STRONG_PIECES, DISTRICT] = [62, 3];
+  const [PLAN, DO] = [2, 3];
+  const client = await enter('dresser');
+  await doQuests(client, STRONG_PIECES);
+  const [best, other] = artists(client);
+  const [first, ...rest] = piecesOf(client.company);
+  for (const { record } of rest) await client.ask('star_equip_wear', 0, record, best.id);
+  await client.ask('star_equip_wear', 0, first.record, other.id);
+  client.company.data.SetJieQu(DISTRICT);
+  for (const { id } of [best, other])
+    for (const step of [PLAN, DO]) await client.ask('star_equip_qh', step, id, '');
+  const { target, extra } = TemplateStore.getTaskTempById(STRONG_PIECES)!;
+  const strong = piecesOf(client.company).filter(({ level }) => level >= extra);
+  expect(strong.length).toBeGreaterThanOrEqual(target);
 });

@@ -185,7 +185,7 @@ const materials = [
     buy_price: [2, 200],
   }),
   item(training + 4, '进阶徽章', 'wp_military-medal', 1, 4, '艺人进阶时需要的徽章。', { come: [17, 18] }),
-  item(itemIds.crystal, '强化晶石', 'wp_crystal-ball', 1, 4, '让装备更加闪耀。', { come: [18, 19, 29] }),
+  item(itemIds.crystal, '强化晶石', 'wp_crystal-ball', 1, 4, '让装备更加闪耀。', { come: [3, 18, 19, 29] }),
   item(itemIds.starStone, '升阶星石', 'wp_dizzy', 1, 5, '蕴含星光的石头，用于装备升阶。', { come: [17, 18] }),
   item(itemIds.ticket, '招募券', 'wp_ticket', 1, 3, '可以免费招募一次艺人。', {
     come: [2, 3],

@@ -69,7 +69,7 @@ const daily: Task[] = [
     group: 2,
     describe: '训练艺人{0}',
     points: 40,
-    reward: [banknote, 1000],
+    reward: [itemIds.crystal, 3],
     hud: Way.ARTISTS,
   },
   {

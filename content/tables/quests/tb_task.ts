@@ -557,7 +557,7 @@ const quests: Quest[] = [
     target: 4,
     shuoming: '为艺人穿戴{0}件装备',
     describe: '四件装备都穿齐了，还能开启强化大师！',
-    reward: [crystal, 80, starStone, 10, coin, 10000, points, 100],
+    reward: [crystal, 140, starStone, 10, coin, 10000, points, 100],
   },
   {
     id: 62,
