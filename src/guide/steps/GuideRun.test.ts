@@ -36,6 +36,23 @@ test('a step that belongs to a quest does not end with its page', () => {
   expect(steps.hear(SHOP, true)).toBe('complete');
 });
 
+test('whoever closes a page on the way chooses there anew', () => {
+  const at = (page_id: number, rest: Partial<GuideStep> = {}) => step({ page_id, btn: 'btn', ...rest });
+  const guide = run(at(SHOP), at(TALK), at(TALK), at(TALK, { quest_id: 22, open_check: true }), at(TALK));
+  guide.index = 3;
+  guide.hear(SHOP, false);
+  expect(guide.index).toBe(3);
+  guide.hear(TALK, false);
+  expect(guide.index).toBe(1);
+  // The same if he comes back to it when he is further on.
+  guide.index = 4;
+  expect(guide.stepOn(TALK, false, ({ quest_id }) => !!quest_id)).toBe(3);
+  expect(guide.stepOn(TALK, false, () => true)).toBe(1);
+  // What has been done stays done.
+  guide.hear(TALK, false);
+  expect(guide.index).toBe(4);
+});
+
 test('a step ends with a tap only if it waits for nothing else', () => {
   const of = (rest: Partial<GuideStep>) => run(step({ page_id: SHOP, btn: 'btn_buy', ...rest })).wantsTap;
   expect([of({}), of({ done: () => false })]).toEqual([true, true]);

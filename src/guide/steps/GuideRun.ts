@@ -6,6 +6,9 @@ const PAUSE = 50;
 const leadsOut = ({ btn, close_page_id }: GuideStep): boolean =>
   close_page_id !== undefined && /^$|close$/.test(`${btn}`);
 
+const isTap = (step: GuideStep | undefined): boolean =>
+  !!step && step.page_id !== 0 && !step.open_check && step.close_page_id === undefined && !step.quest_id;
+
 /** What a page that opens or has closed means for the step: it is complete, can go on, or waits for its own page. */
 type Meaning = 'complete' | 'goOn' | 'wait' | undefined;
 
@@ -37,9 +40,7 @@ export class GuideRun {
 
   /** Whether the step only wants its control to be tapped. */
   get wantsTap(): boolean {
-    const { step } = this;
-    if (!step || step.page_id === 0) return false;
-    return !step.open_check && step.close_page_id === undefined && !step.quest_id;
+    return isTap(this.step);
   }
 
   /** The step that fulfils the quest. What comes after it shows what has come of that, and leads out. */
@@ -63,7 +64,7 @@ export class GuideRun {
 
   /**
    * The step for somebody who sees a page of the way where his own step is not possible: a later one if he is on its page,
-   * else the last one before. Once the quest is done he is only led out. -1 if nothing there is `possible`.
+   * else the last one before, with what has to be chosen for it. Once the quest is done he is only led out. -1 if nothing there is `possible`.
    */
   stepOn(page: number, isQuestDone: boolean, possible: (step: GuideStep) => boolean): number {
     const { index, goal } = this;
@@ -72,7 +73,9 @@ export class GuideRun {
     );
     const after = places.find((i) => i > index) ?? -1;
     if (isQuestDone) return after;
-    const before = places.reverse().find((i) => i < index) ?? -1;
+    const last = places.reverse().find((i) => i < index) ?? -1;
+    const choice = this.choiceFor(last);
+    const before = places.includes(choice) ? choice : last;
     const [first, second] = page === this.step?.page_id ? [after, before] : [before, after];
     return first < 0 ? second : first;
   }
@@ -93,6 +96,16 @@ export class GuideRun {
       return covers && step.move_type ? 'wait' : undefined;
     }
     if (!step.open_check && !step.quest_id && page === step.close_page_id) return 'complete';
+    // A tap that the step wants may have closed it.
+    if (page === step.page_id && !this.wantsTap) this.index = this.choiceFor(this.index);
     return page === step.check_page ? 'goOn' : undefined;
+  }
+
+  /** Where the player begins to choose what a step confirms: a page that closes forgets it. */
+  private choiceFor(index: number): number {
+    const steps = this.guide?.steps ?? [];
+    let first = index;
+    while (isTap(steps[first - 1]) && steps[first - 1].page_id === steps[index].page_id) first--;
+    return first;
   }
 }

@@ -593,7 +593,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
   [GuideId.QUEST_CAR0]: [
     follow(CAR_SHOW_PAGE),
     tap(CAR_SHOW_PAGE, 'view_0,box_add', CAR_MYCAR_LIST_PAGE),
-    leave(CAR_MYCAR_LIST_PAGE, 'btn_sure'),
+    leave(CAR_MYCAR_LIST_PAGE, 'btn_sure', { quest_id: 109 }),
   ],
   // The window of the tasks leads from one of the last three steps to another, wherever the player is.
   [GuideId.QUEST_TASKS]: [

@@ -66,7 +66,7 @@ export const peopleGuides: Readonly<Record<number, readonly GuideStep[]>> = {
     ...toEquipment,
     { ...tap(STAR_INFO_PAGE, 'box_equip,suiting', STAR_EQUIP_DETAIL_PAGE), open_delay: 900 },
     tap(STAR_EQUIP_DETAIL_PAGE, 'btn_streng', STAR_EQUIP_STRENG_PAGE),
-    leave(STAR_EQUIP_STRENG_PAGE, 'btn_jie'),
+    leave(STAR_EQUIP_STRENG_PAGE, 'btn_jie', { quest_id: 17 }),
     ...fromEquipment,
   ],
   // The first tap on the row shows its button.
@@ -84,7 +84,7 @@ export const peopleGuides: Readonly<Record<number, readonly GuideStep[]>> = {
     talk([20], 200),
     follow(STAFF_MAIN_PAGE),
     tap(STAFF_MAIN_PAGE, 'list_staff,0', STAFF_UP_PAGE),
-    leave(STAFF_UP_PAGE, 'btn_up'),
+    leave(STAFF_UP_PAGE, 'btn_up', { quest_id: 41 }),
     leave(STAFF_MAIN_PAGE),
   ],
   // The papers of whoever is found are shown first.
@@ -108,7 +108,7 @@ export const peopleGuides: Readonly<Record<number, readonly GuideStep[]>> = {
     ...toTutor,
     tap(TUTOR_INFO_PAGE, 'view_starHead', TUTOR_GUIDE_STAR_PAGE),
     tap(TUTOR_GUIDE_STAR_PAGE, 'list,0'),
-    leave(TUTOR_GUIDE_STAR_PAGE, 'btn_use'),
+    leave(TUTOR_GUIDE_STAR_PAGE, 'btn_use', { quest_id: 66 }),
     ...fromTutor,
   ],
   [GuideId.QUEST_DAOSHI_CP]: [
