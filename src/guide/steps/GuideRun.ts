@@ -17,6 +17,8 @@ export class GuideRun {
   /** Stays when the guide is over, until another one begins. */
   id = 0;
   index = 0;
+  /** The step whose control has been tapped last. */
+  tapped: GuideStep | undefined;
   private guide: GuideDef | undefined;
 
   begin(id: number, guide: GuideDef | undefined, index = 0): void {
@@ -95,9 +97,11 @@ export class GuideRun {
       if (step.open_check && page === step.open_page_id) return 'complete';
       return covers && step.move_type ? 'wait' : undefined;
     }
-    if (!step.open_check && !step.quest_id && page === step.close_page_id) return 'complete';
-    // A tap that the step wants may have closed it.
-    if (page === step.page_id && !this.wantsTap) this.index = this.choiceFor(this.index);
+    const choice = page === step.page_id && !this.wantsTap ? this.choiceFor(this.index) : this.index;
+    const isLeft = !step.open_check && !step.quest_id && page === step.close_page_id;
+    // Who closes a page has not confirmed what he has chosen there.
+    if (isLeft && (leadsOut(step) || choice === this.index || this.tapped === step)) return 'complete';
+    this.index = choice;
     return page === step.check_page ? 'goOn' : undefined;
   }
 

@@ -120,6 +120,7 @@ export abstract class GuideSteps extends Navigation {
     if (!control || !isSeen(target, this.findPage(step)!)) return;
     const { x, y } = control.globalToLocal({ x: stageX, y: stageY });
     if (x < 0 || y < 0 || x > control.width || y > control.height) return;
+    run.tapped = step;
     // The tap itself comes first.
     if (run.wantsTap) timer.callLater(this, this.endStep, [step]);
     else if (step.open_check) {
