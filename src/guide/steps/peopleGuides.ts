@@ -1,3 +1,4 @@
+import { app } from '../../core/app';
 import { GuideId } from '../../ui/registry/GuideId';
 import { GuidePlace } from '../../ui/registry/GuidePlace';
 import { PageId } from '../../ui/registry/PageId';
@@ -39,8 +40,11 @@ const toCollections: GuideStep[] = [
 ];
 const fromCollections: GuideStep[] = [leave(TUTOR_COLLECTION_PAGE), ...fromTutor];
 
-/** A good record is made, and goes one of its ways. */
-const toGoodRecord = visit(GuidePlace.STUDIO, MUSIC_SELECT_MODE);
+/** A good record is made, and goes one of its ways, unless one waits there already. */
+const sendGoodRecord = (done: () => boolean): GuideStep[] => [
+  { ...visit(GuidePlace.STUDIO, MUSIC_SELECT_MODE), done },
+  leave(MUSIC_SELECT_MODE, 'btn_sure', { done }),
+];
 
 /** The main quest leads to the equipment of whoever it is about. */
 const toEquipment: GuideStep[] = [
@@ -132,10 +136,9 @@ export const peopleGuides: Readonly<Record<number, readonly GuideStep[]>> = {
   ],
   [GuideId.QUEST_HWFX]: [
     talk([29, 30], 200),
-    toGoodRecord,
-    leave(MUSIC_SELECT_MODE, 'btn_sure'),
+    ...sendGoodRecord(() => app.faxingMgr.overseaBagList.length > 0),
     talk([31], 200),
     visit(GuidePlace.OVERSEAS, OVERSEA_PUBLISH),
   ],
-  [GuideId.QUEST_YYHCQ]: [talk([32, 35], 200), toGoodRecord, leave(MUSIC_SELECT_MODE, 'btn_sure')],
+  [GuideId.QUEST_YYHCQ]: [talk([32, 35], 200), ...sendGoodRecord(() => app.musicMgr.checkComposeState())],
 };
