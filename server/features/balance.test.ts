@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { itemIds } from '../../content/tables/ids';
 import { firstArtists } from '../../content/tables/people/firstArtists';
 import { currentGoal } from '../../src/features/store/journey';
 import { ALL_ROUNDER, GRASSROOTS } from '../../src/objects/artists';
@@ -6,7 +7,8 @@ import { MusicData } from '../../src/objects/company/MusicData';
 import { ArtistQuality } from '../../src/objects/qualities';
 import { bossesOf } from '../../src/profile/office/bosses';
 import { artistsOf, signArtist } from '../game/artists';
-import { addPiece, piecesOf } from '../game/equipment';
+import { addPiece, pieceAt, piecesOf } from '../game/equipment';
+import { countOf, pay } from '../game/goods';
 import type { TestClient } from '../game/TestClient';
 import { TemplateStore } from '../game/tables';
 import { enter, enterGrown } from '../game/testServer';
@@ -195,9 +197,12 @@ test('whoever takes his artists as far as they come reaches the last scale', asy
   expect(lineup(5)).toBeGreaterThan(weaker.force);
 });
 
+/** The quest that wants four strong pieces. */
+const STRONG_PIECES = 62;
+
 test('whoever has spent his crystals on his best artist has enough for the piece of another one, too', async () => {
-  /** The quest that wants four strong pieces, and the district that lets the first three get much stronger. */
-  const [STRONG_PIECES, DISTRICT] = [62, 3];
+  /** Lets the first three pieces get much stronger. */
+  const DISTRICT = 3;
   const [PLAN, DO] = [2, 3];
   const client = await enter('dresser');
   await doQuests(client, STRONG_PIECES);
@@ -211,4 +216,18 @@ test('whoever has spent his crystals on his best artist has enough for the piece
   const { target, extra } = TemplateStore.getTaskTempById(STRONG_PIECES)!;
   const strong = piecesOf(client.company).filter(({ level }) => level >= extra);
   expect(strong.length).toBeGreaterThanOrEqual(target);
+});
+
+test('whoever has no crystals left has those for a strong piece on the next day', async () => {
+  const client = await enter('spender');
+  const { company, data } = client;
+  await doQuests(client, STRONG_PIECES);
+  pay(company, [itemIds.crystal, countOf(company, itemIds.crystal)]);
+  company.memory.day!--;
+  await client.ask('sync_mstime', 0, 0, 0);
+  for (const { id } of JSON.parse(data.GetDailyTask())) await client.ask('complete_daily_task', id);
+  const { record } = piecesOf(company).find(({ level }) => level === 1)!;
+  const { extra } = TemplateStore.getTaskTempById(STRONG_PIECES)!;
+  for (let level = 1; level < extra; level++) await client.ask('star_equip_qh', 0, record, '');
+  expect(pieceAt(company, record)!.level).toBe(extra);
 });

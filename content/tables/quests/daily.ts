@@ -53,7 +53,15 @@ interface Task {
 }
 
 const daily: Task[] = [
-  { counts: 'days', target: 1, group: 2, describe: '登录游戏{0}', points: 40, reward: [coin, 300] },
+  {
+    counts: 'days',
+    target: 1,
+    group: 2,
+    describe: '登录游戏{0}',
+    points: 40,
+    // Whoever has none left gets those for another strong piece, whatever else he can do.
+    reward: [coin, 300, itemIds.crystal, 8],
+  },
   {
     counts: 'quests',
     target: 1,
@@ -69,7 +77,7 @@ const daily: Task[] = [
     group: 2,
     describe: '训练艺人{0}',
     points: 40,
-    reward: [itemIds.crystal, 3],
+    reward: [banknote, 1000],
     hud: Way.ARTISTS,
   },
   {
