@@ -52,6 +52,16 @@ test('quests are claimed in their order, and tasks and chests once', async () =>
   expect(company.mails.GetMailItems(1)).toBe(`${TemplateStore.getActivity_awardTempById(2)!.award}`);
 });
 
+test('no task asks for more main quests than are left', async () => {
+  const { company } = await enter('dora');
+  company.data.SetZhuXianId(TemplateStore.data.tb_task.at(-1)!.id);
+  company.memory.day! -= 7;
+  company.update();
+  const tasks: { id: number }[] = JSON.parse(company.data.GetDailyTask());
+  const rows = tasks.map(({ id }) => TemplateStore.getDaily_taskTempById(id)!);
+  expect(rows.filter(({ counts }) => counts === 'quests').map(({ target }) => target)).toEqual([1]);
+});
+
 test('achievements, levels and goals pay for what a grown company has done', async () => {
   const carl = await enterGrown('carl');
   const { data, company } = carl;

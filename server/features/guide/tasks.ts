@@ -55,11 +55,15 @@ const counts: Readonly<Record<Counted, (player: Player) => number>> = {
     TemplateStore.data.tb_zhuangxiu.filter(({ id }) => data.GetBuildFurnitureFlag(id)).length,
 };
 
+/** How many main quests are still to be done. */
+const questsLeft = ({ data }: Player): number =>
+  TemplateStore.data.tb_task.filter((quest) => quest && quest.id >= data.GetZhuXianId()).length;
+
 /** Some tasks are only for whoever can do them. */
-const isPossible = (player: Player, { counts: kind, system }: Row<'tb_daily_task'>): boolean =>
+const isPossible = (player: Player, { counts: kind, system, target }: Row<'tb_daily_task'>): boolean =>
   (!system || isOpen(player, system)) &&
   (kind !== 'journeys' || hasClub(player)) &&
-  (kind !== 'quests' || !!TemplateStore.getTaskTempById(player.data.GetZhuXianId()));
+  (kind !== 'quests' || questsLeft(player) >= target);
 
 function advance(player: Player, kind: Counted, by: number): void {
   const tasks = read(player);
