@@ -114,6 +114,12 @@ test('nobody robs what a protected place needs', async () => {
   expect([Math.round(left / HOUR), company.data.GetDiamond()]).toEqual([protect_time[1], 0]);
   for (let i = 0; i < 20; i++) suffer(company);
   expect(countOf(company, item)).toBe(held);
+
+  // Something new to create does not end it.
+  const end = company.data.GetGqczChangPianTime(0);
+  company.data.SetGqczTime(1);
+  company.update();
+  expect([company.data.GetGqczTime() > 1, company.data.GetGqczChangPianTime(0)]).toEqual([true, end]);
 });
 
 test('one key robs until everything is there', async () => {

@@ -77,7 +77,10 @@ function isReady(player: Player, { id, limlt }: Row<'tb_designer'>): boolean {
   return limlt.every((kind, i) => i % 2 === 1 || reached[kind - 1]() >= limlt[i + 1]);
 }
 
-/** New things to create: songs that the company lacks, of this designer before those of earlier ones, and boxes. */
+/**
+ * New things to create: songs that the company lacks, of this designer before those of earlier ones, and boxes. A place
+ * stays protected as long as that has been paid for, whatever it holds.
+ */
 function draw(player: Player, designer: Row<'tb_designer'>): void {
   const { data } = player;
   const known = TemplateStore.data.tb_designer.filter(({ id }) => id <= designer.id).reverse();
@@ -96,8 +99,6 @@ function draw(player: Player, designer: Row<'tb_designer'>): void {
     data.SetGqczChangPianId(place, drawn[place]?.id ?? 0);
     data.SetGqczChangPianType(place, drawn[place]?.type ?? 0);
     data.SetGqczChangPianState(place, 0);
-    // The last place is never protected: there is no room for its time.
-    if (place < SLOTS - 1) data.SetGqczChangPianTime(place, 0);
   }
   data.SetGqczTime(now() + TERM);
 }
