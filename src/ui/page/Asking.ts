@@ -1,3 +1,4 @@
+import { clock } from '../../engine/time/Clock';
 import { timer } from '../../engine/time/Timer';
 
 /** The server answers within this time, or not at all. */
@@ -13,22 +14,26 @@ interface Ending {
  */
 export class Asking<What = true> {
   private what: What | undefined;
+  private since = Number.NEGATIVE_INFINITY;
 
   constructor(
     private readonly scope: Ending,
     /** The server kept silent: buttons that wait for it can work again. */
     private readonly onSilence?: () => void,
     private readonly patience = PATIENCE,
+    /** So long taps ask nothing, even if the answer comes before. */
+    private readonly rest = 0,
   ) {}
 
   get isWaiting(): boolean {
-    return this.what !== undefined;
+    return this.what !== undefined || clock.now < this.since + this.rest;
   }
 
   /** Asks, unless an answer is still awaited. `what` is what `answered` gives back. */
   ask(what: What, send: () => unknown): boolean {
     if (this.isWaiting) return false;
     this.what = what;
+    this.since = clock.now;
     timer.once(this.patience, this, this.giveUp);
     this.scope.add(() => this.forget());
     send();

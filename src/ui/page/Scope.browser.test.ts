@@ -83,6 +83,17 @@ test('the next step is asked for once, until the count of steps tells that it ha
   expect(buying.askNext(2, send)).toBe(true);
 });
 
+test('a double tap replaces only once what is shown, however fast the answer comes', () => {
+  const send = vi.fn();
+  const redrawing = new Scope({}).redrawing();
+  for (const wait of [150, 300, 0]) {
+    redrawing.ask(true, send);
+    redrawing.answered();
+    pass(wait);
+  }
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
 test('a page goes on after an animation that plays, hangs or is missing, and only once', () => {
   const owner = { goOn: vi.fn() };
   const scope = new Scope(owner);

@@ -93,6 +93,14 @@ export class Scope<Owner extends object> {
     return new Asking<What>(this, onSilence && (() => void onSilence.call(this.owner)), patience);
   }
 
+  /**
+   * The same for what takes the place of something on the page, mostly for a price: a double tap must not replace what
+   * nobody has seen yet, however fast the server answers.
+   */
+  redrawing<What = true>(patience?: number): Asking<What> {
+    return new Asking<What>(this, undefined, patience, DOUBLE_TAP);
+  }
+
   /** Runs the method now and then each second. */
   everySecond(method: (this: Owner) => unknown): void {
     timer.loop(1000, this.owner, method);
@@ -128,6 +136,8 @@ export class Scope<Owner extends object> {
 
 /** An animation may be late by this much before the page goes on without its end. */
 const GRACE = 500;
+/** Taps that follow each other faster are one. */
+const DOUBLE_TAP = 400;
 
 function press(this: Node): void {
   ButtonTween.BtnTween(this);

@@ -66,7 +66,7 @@ export class PubHyhPubPage extends PageBase {
   private readonly travelling = this.scope.asking<StarData>();
   private readonly leaving = this.scope.asking<{ readonly star: StarData; readonly fans: number }>();
   /** The journeys that were to be exchanged, and the gifts that were taken before. */
-  private readonly refreshing = this.scope.asking<readonly number[]>();
+  private readonly refreshing = this.scope.redrawing<readonly number[]>();
   private readonly claiming = this.scope.asking<number>();
 
   /** The place of the club in the list of all clubs. */

@@ -148,6 +148,7 @@ test('new journeys are free once, and a gift is asked for once', async () => {
     stars.SetStarJourneyId(A - 1, 0, 7);
   });
   expect(view.txt_refresh_cost.text).toBe('20');
+  pass(400);
   await game.tap('btn_refresh');
   await game.tap('view_box');
   await game.tap('view_box');

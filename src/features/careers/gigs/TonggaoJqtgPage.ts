@@ -17,7 +17,7 @@ export class TonggaoJqtgPage extends PageBase {
   protected override _asset = [`${AssetPath.atlas_ui}tonggao.atlas`];
   private place = -1;
   /** The offers that are to be replaced. */
-  private readonly refreshing = this.scope.asking<string>();
+  private readonly refreshing = this.scope.redrawing<string>();
 
   setData(slot: number): void {
     this.place = slot;

@@ -34,7 +34,7 @@ export class DraftChallengePanel extends TabPanelBase<'JingJiChangUI'> {
   private rivals: readonly DraftRival[] = [];
   private readonly places = PLACES.map((i) => new DraftRivalView(this.placeAt(i)));
   /** Second taps would pay twice. */
-  private readonly refreshing = this.scope.asking();
+  private readonly refreshing = this.scope.redrawing();
   private readonly fighting = this.scope.asking();
 
   private placeAt(i: number) {

@@ -49,7 +49,7 @@ export abstract class RefreshingShopPanel extends TabPanelBase<ShopWindow> {
   private way = '';
   private nextDraw = 0;
   /** A second tap would pay again, and throw away what the first has drawn. */
-  private readonly drawing = this.scope.asking(undefined, ANSWER);
+  private readonly drawing = this.scope.redrawing(ANSWER);
 
   /** What an early redraw costs. */
   protected get cost(): readonly number[] | undefined {

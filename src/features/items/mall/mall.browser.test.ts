@@ -105,6 +105,7 @@ test('one tap pays one redraw, until its goods have come and slide in', async ()
   tell(({ player }) => player.SetAosShop(text(1)));
   const cell = view.list_item.getCell(0);
   expect([cell.view.view0.image_sale_out.visible, cell.x < 0]).toEqual([true, true]);
+  pass(400);
   press(view.btn_refresh);
   expect(sent).toHaveLength(2);
   answer('OPRATE_AOS_AOS_SHOP_REFRESH');

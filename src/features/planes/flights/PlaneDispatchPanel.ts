@@ -47,7 +47,7 @@ export class PlaneDispatchPanel extends InsertedPanel<'TingJiPing_PQUI'> {
   private skill: PlaneSkillRow | undefined;
   private endEntry: (() => void) | undefined;
   private readonly sending = this.scope.asking();
-  private readonly refreshing = this.scope.asking();
+  private readonly refreshing = this.scope.redrawing();
 
   protected override onOpen(): void {
     super.onOpen();

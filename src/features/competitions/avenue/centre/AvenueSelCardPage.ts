@@ -35,7 +35,7 @@ export class AvenueSelCardPage extends PageBase {
   override readonly viewName = 'XingGuangDaDao_FP1UI';
   protected override _asset = [`${AssetPath.atlas_ui}xingguangdadao.atlas`];
   private tapped: number | undefined;
-  private readonly drawing = this.scope.asking();
+  private readonly drawing = this.scope.redrawing();
 
   protected override onOpen(): void {
     const { view, scope } = this;

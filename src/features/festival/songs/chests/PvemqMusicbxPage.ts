@@ -33,7 +33,7 @@ export class PvemqMusicbxPage extends PageBase {
   private readonly refresh = new EffectSprite(EffectTable.EFFECT_REFRESH);
   private readonly speeding = this.scope.asking<number>(this.updateBx, PATIENCE);
   private readonly collecting = this.scope.asking<number>();
-  private readonly changing = this.scope.asking();
+  private readonly changing = this.scope.redrawing();
   private slots: readonly ChestSlot[] = [];
   /** The place for which the player chooses a music box, −1 for none. */
   private placing = -1;

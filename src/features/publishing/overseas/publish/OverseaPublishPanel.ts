@@ -53,7 +53,7 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
   private standings = new MarketStandings();
   private sent: SentRecord | undefined;
   private nextDisk = new NextDisk();
-  private readonly changing = this.scope.asking<number>();
+  private readonly changing = this.scope.redrawing<number>();
   private card!: RecordCard;
   private types!: TypeCards;
   private worker!: WorkerCard;
