@@ -39,6 +39,9 @@ test('whoever founds a guild pays and leads it; what makes no sense changes noth
   const guild = anna.company.guild!;
   expect([data.GetDiamond(), data.GetJiTuanGuid()]).toEqual([50, guild.guid]);
   expect(holdersOf(guild, JITUAN_CEO)).toEqual([placeOf(guild, guidOf(anna))]);
+  // The first skill is a quest, and nothing leads to the buildings.
+  await anna.ask('jituan_study', 0);
+  expect(data.GetJiTuanSkillLv(0)).toBe(1);
   // His client holds the guild under its guid.
   expect(anna.objects.jituanmain.guid).toBe(guild.guid);
   expect(anna.objects.jituanmain.GetStr(0)).toBe('安娜');

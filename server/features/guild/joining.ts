@@ -14,7 +14,8 @@ import { guildsOf, isNameTaken } from './companies';
 import { welcome } from './marks';
 import { appoint, capOf, holdersOf, isFull, log, membersOf, named, placeOf, postOf, seat } from './members';
 
-const { JITUAN_CEO, JITUAN_MEMBER, JT_BUILD_TYPE_MAIN, JT_BUILD_TYPE_DORMITORY } = JituanMainData;
+const { JITUAN_CEO, JITUAN_MEMBER, JT_BUILD_TYPE_MAIN, JT_BUILD_TYPE_DORMITORY, JT_BUILD_TYPE_SCIENCE } =
+  JituanMainData;
 const { OPRATE_JITUAN_CREATE, OPRATE_JITUAN_APPLY, OPRATE_JITUAN_AGREE_APPLY } = OprateCode;
 
 const SHOWN = 10;
@@ -143,7 +144,9 @@ on('jituan_create', (player, { name, icon_id, verify }) => {
   guild.data.SetIconId(icon_id);
   guild.data.SetVerify(verify === 0 ? 0 : 1);
   guild.data.SetCreationTime(now());
-  guild.data.SetJiTuanBuildLv(JT_BUILD_TYPE_MAIN, 1);
+  // The first skill is a quest of everybody, also of members who may not build.
+  for (const building of [JT_BUILD_TYPE_MAIN, JT_BUILD_TYPE_SCIENCE])
+    guild.data.SetJiTuanBuildLv(building, 1);
   for (const other of guildsOf(player.sid)) withdraw(other, `${player.id}`);
   appoint(guild, seat(guild, describe(player)), JITUAN_CEO);
   log(guild, JituanChatData.JITUAN_LOG_TYPE_CJ, `${named(player.data.GetName())}创建了商会`);
