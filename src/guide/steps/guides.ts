@@ -1,3 +1,4 @@
+import { app } from '../../core/app';
 import { GuideId } from '../../ui/registry/GuideId';
 import { GuidePlace } from '../../ui/registry/GuidePlace';
 import { PageId } from '../../ui/registry/PageId';
@@ -128,6 +129,12 @@ const release = (btn: string, rest: Partial<GuideStep> = {}): GuideStep => ({
   btn,
   ...rest,
 });
+
+/** Into the guild. Whoever has been put out of his own finds another one on the way. */
+const toGuild: readonly GuideStep[] = [
+  tap(HUD_PAGE, 'btn_group', GROUP_MAIN_PAGE),
+  { ...tap(GROUP_JOIN_PAGE, 'btn_all', GROUP_MAIN_PAGE), done: () => app.player.GetJiTuanGuid() !== '' },
+];
 
 /** The song that waits in the studio. */
 const FIRST_SONG = 11;
@@ -574,17 +581,17 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     tap(GROUP_JOIN_PAGE, 'btn_all', GROUP_MAIN_PAGE),
   ],
   [GuideId.QUEST_GROUP1]: [
-    tap(HUD_PAGE, 'btn_group', GROUP_MAIN_PAGE),
+    ...toGuild,
     tap(GROUP_MAIN_PAGE, 'box_build2,btn_go', GROUP_INVEST_PAGE),
     { ...tap(GROUP_INVEST_PAGE, 'list,0,btn_go'), quest_id: 106 },
   ],
   [GuideId.QUEST_GROUP_SKILL]: [
-    tap(HUD_PAGE, 'btn_group', GROUP_MAIN_PAGE),
+    ...toGuild,
     tap(GROUP_MAIN_PAGE, 'box_build5,btn_go', GROUP_SKILL_PAGE),
     { ...tap(GROUP_SKILL_PAGE, 'list,0,btn_study'), quest_id: 107 },
   ],
   [GuideId.QUEST_GROUP2]: [
-    tap(HUD_PAGE, 'btn_group', GROUP_MAIN_PAGE),
+    ...toGuild,
     tap(GROUP_MAIN_PAGE, 'btn_activity', GROUP_ACTIVITY),
     tap(GROUP_ACTIVITY, 'list,0', GROUP_TALK),
     tap(GROUP_TALK, 'btn_go'),
