@@ -160,6 +160,18 @@ test('a designer who comes for diamonds introduces himself', async () => {
   expect(root.general.isOpened(PageId.GEQU_SJS_UNLOCK)).toBe(true);
 });
 
+test('other songs are paid for once, however long the designer takes', async () => {
+  const { place, requests, show, tell } = await openSongs();
+  tell(({ player }) => player.SetCurDesignerId(1));
+  place([[SIMPLE, RECORD]]);
+  vi.spyOn(app.itemMgr, 'checkItemCount').mockReturnValue(true);
+  const view = await show(PageId.GEQU_CREATE);
+  press(view.btn_again);
+  pass(1000);
+  press(view.btn_again);
+  expect(requests()).toEqual([['gqcz_designer']]);
+});
+
 test('an empty music box shows nothing to make, and its buttons do nothing', async () => {
   const { requests, show } = await openSongs();
   const view = await show(PageId.GEQU_CREATE);

@@ -17,7 +17,7 @@ const [PRESENTS, ATTRIBUTES] = [3, 5];
 export class TonggaoJudgesPage extends PageBase {
   override readonly viewName = 'TongGao_BQPWUI';
   protected override _asset = [`${AssetPath.atlas_ui}tonggao.atlas`];
-  private readonly replacing = this.scope.asking<number>();
+  private readonly replacing = this.scope.redrawing<number>();
 
   protected override init(): void {
     this.view.btn_close_1.visible = false;

@@ -22,8 +22,6 @@ import type { GequSlotCell } from './GequSlotCell';
 
 /** Where the buttons stand, alone or beside each other. */
 const BUTTON = { y: 98, left: 94, middle: 232, right: 368 } as const;
-/** A designer is not asked twice by a double tap. */
-const DOUBLE_TAP = 500;
 
 const general = () => app.uiRoot.general;
 
@@ -43,7 +41,7 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
   /** What the hand points at. */
   private hint = '';
   private readonly making = this.scope.asking(() => this.refresh());
-  private readonly renewing = this.scope.asking(undefined, DOUBLE_TAP);
+  private readonly renewing = this.scope.redrawing();
 
   protected override onOpen(): void {
     const { view, scope } = this;
@@ -292,6 +290,7 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
   }
 
   private onRenewed(): void {
+    this.renewing.answered();
     timer.once(300, this, () => {
       general().open(PageId.GEQU_REFRESH);
       this.updataCp();
