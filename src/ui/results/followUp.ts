@@ -137,6 +137,7 @@ async function offerStores() {
 
 /** After an award has been picked. Whoever sells most may still lose on the way to it. */
 export async function checkPJNews(): Promise<void> {
+  await celebration;
   if (app.singerMgr.myRound === WINNER)
     await tell(News.TYPE_GTGZ, `${app.player.GetAppraisalFirstCount()}`, '1');
   await followFrom('checkJieQu');

@@ -267,17 +267,18 @@ test('a new level of the district is celebrated once, and nothing else follows',
   expect(steps).toEqual([]);
 });
 
-test('what follows a recording neither covers nor closes the level that it has brought', async () => {
+test('what follows a recording or an award neither covers nor closes the level that it has brought', async () => {
   let read = () => {};
   const levels = [true];
   player.checkQiYeLv = () => levels.pop() ?? false;
-  Object.assign(app, music());
+  Object.assign(app, music(), { singerMgr: { myRound: 7 } });
   const untilRead = new Promise<void>((resolve) => {
     read = resolve;
   });
   const pages = vi.spyOn(app.uiRoot.general, 'openAndWait').mockReturnValueOnce(untilRead);
   await answer('OPRATE_PLAYER_JIEQU_LEVEL');
   expect(await answer('OPRATE_RECORD_RESULT', payload)).toHaveLength(1);
+  expect(await answer('OPRATE_PJ_AWARD', { reward: [1, 20] })).toHaveLength(1);
   read();
   expect((await answer('OPRATE_CHAT_SHUTUP')).at(-1)).toEqual(['SINGER_MAIN']);
   pages.mockRestore();
