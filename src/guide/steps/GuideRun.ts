@@ -66,7 +66,8 @@ export class GuideRun {
 
   /**
    * The step for somebody who sees a page of the way where his own step is not possible: a later one if he is on its page,
-   * else the last one before, with what has to be chosen for it. Once the quest is done he is only led out. -1 if nothing there is `possible`.
+   * else the last one before, with what has to be chosen for it. Once the quest is done he is only led out. -1 if nothing
+   * there is `possible`.
    */
   stepOn(page: number, isQuestDone: boolean, possible: (step: GuideStep) => boolean): number {
     const { index, goal } = this;
