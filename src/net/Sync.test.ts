@@ -48,6 +48,17 @@ test('an unknown time is that of the device, and asked for twice a minute at mos
   expect(ask).toHaveBeenCalledTimes(2);
 });
 
+test('a device that leaps in time asks what it is', () => {
+  tell(1000);
+  clock.step(9 * 3_600_000);
+  const { network } = app;
+  Object.defineProperty(network, 'connected', { value: true });
+  sync.update(100);
+  expect(ask).not.toHaveBeenCalled();
+  sync.update(9 * 3_600_000);
+  expect(ask).toHaveBeenCalledOnce();
+});
+
 test('dates', () => {
   const ms = new Date(2024, 2, 5, 9, 7, 2, 15).getTime();
   expect([
@@ -67,6 +78,18 @@ test('a day begins at midnight', () => {
   expect(Sync.getDaySomeTime(0, 0)).toBe(Sync.getDayZeroTime(clock.now / 1000));
   expect(Sync.IsSameday(day(0, 0, 0), day(23, 59, 59))).toBe(true);
   expect(Sync.IsSameday(day(0, 0, 0), new Date(2024, 11, 1).getTime() / 1000)).toBe(false);
+});
+
+test('days are counted by the calendar where clocks change', () => {
+  const { TZ } = process.env;
+  process.env.TZ = 'Europe/Berlin';
+  const time = (...date: [number, number, number, number]) => new Date(2027, ...date).getTime() / 1000;
+  const spring = time(2, 15, 0, 0);
+  const autumn = time(9, 18, 0, 0);
+  expect(Sync.getDaysBetween(spring, time(2, 29, 0, 20))).toBe(14);
+  expect(Sync.getDaysBetween(autumn, time(10, 1, 23, 20))).toBe(14);
+  if (TZ === undefined) delete process.env.TZ;
+  else process.env.TZ = TZ;
 });
 
 test.each([

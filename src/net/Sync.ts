@@ -6,6 +6,8 @@ import type { MessageRecord } from './protocol/codec';
 import { Protocol } from './protocol/Protocol';
 
 const REQUEST_EVERY = 30000;
+/** A frame that seems to have lasted longer: the device was asleep, or somebody has set its clock. */
+const LEAP = 5000;
 
 /** The clock of the game server, and the texts of times. A day begins at midnight of the device. */
 export class Sync {
@@ -46,8 +48,9 @@ export class Sync {
     return this.runTime > 0 ? this.runTime + clock.now - this.arrived : 0;
   }
 
-  /** Asks the server for its time when somebody wanted it in vain. */
+  /** Asks the server for its time when somebody wanted it in vain, and when that of the device has leapt. */
   update(elapsed: number): void {
+    if (elapsed > LEAP && app.network.connected) this.isWanted = true;
     if (!this.isWanted) return;
     if (this.untilRequest > elapsed) {
       this.untilRequest -= elapsed;
@@ -123,6 +126,11 @@ export class Sync {
   /** That time of the day, which is today when no time is given. */
   static getDaySomeTime(hour: number, minute: number, seconds = 0): number {
     return new Date(seconds === 0 ? clock.now : seconds * 1000).setHours(hour, minute, 0, 0) / 1000;
+  }
+  /** The whole days from one time to another as the calendar counts them: where clocks change, some are longer. */
+  static getDaysBetween(from: number, to: number): number {
+    const [before, after] = [from, to].map((time) => new Date(time * 1000).getTimezoneOffset());
+    return Math.floor((to - from - (after - before) * MINUTE) / DAY);
   }
   static IsSameday(a: number, b: number): boolean {
     return Sync.getDayZeroTime(a) === Sync.getDayZeroTime(b);

@@ -1,5 +1,6 @@
 import { itemIds } from '../../../content/tables/ids';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { Sync } from '../../../src/net/Sync';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { SharedDefs } from '../../../src/objects/SharedDefs';
 import type { Column } from '../../../src/templates/rows';
@@ -25,7 +26,7 @@ everyDay(({ data }) => {
   data.SetReceiveDiskFlag(1, false);
   data.SetPlayerBit(BIT_RECHARGE_SIGN, false);
   data.SetPlayerBit(BIT_RECHARGE_SIGN_GET, false);
-  if (data.GetSignInBeginTm() + CYCLE * DAY > now()) return;
+  if (Sync.getDaysBetween(data.GetSignInBeginTm(), now()) < CYCLE) return;
   data.SetSignInBeginTm(midnight());
   data.SetSignId((data.GetSignId() % CYCLES) + 1);
   data.SetRepairSignInCount(0);
@@ -49,7 +50,7 @@ everyDay(openShared);
 
 on('hd_sign', (player, { day }) => {
   const { data } = player;
-  const today = Math.floor((now() - data.GetSignInBeginTm()) / DAY) + 1;
+  const today = Sync.getDaysBetween(data.GetSignInBeginTm(), now()) + 1;
   const row = TemplateStore.getEveryday_signTempById(data.GetSignId());
   const present = row?.[`reward_${day}` as Column<'tb_everyday_sign', number[]>];
   if (!present || day > today) return;

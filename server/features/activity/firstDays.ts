@@ -1,5 +1,6 @@
 import { monthlyCards } from '../../../src/features/activity/cards/cards';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { Sync } from '../../../src/net/Sync';
 import { DAY, midnight, now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { follow } from '../../game/follow';
@@ -55,7 +56,7 @@ declare module '../../game/Player' {
   }
 }
 
-const giftDay = ({ data }: Player) => Math.floor((now() - midnight(data.GetRegTime())) / DAY);
+const giftDay = ({ data }: Player) => Sync.getDaysBetween(midnight(data.GetRegTime()), now());
 
 everyDay(({ data, memory }) => {
   memory.recordsBefore = data.GetTotalRecord();

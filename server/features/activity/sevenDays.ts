@@ -14,7 +14,7 @@ import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { Sync } from '../../../src/net/Sync';
 import type { Row } from '../../../src/templates/rows';
 import { artistsOf } from '../../game/artists';
-import { DAY, now } from '../../game/clock';
+import { now } from '../../game/clock';
 import { timesDone } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { follow } from '../../game/follow';
@@ -44,7 +44,7 @@ declare module '../../game/Player' {
 }
 
 /** Days since the company was founded. */
-const age = ({ data }: Player) => Math.floor((now() - Sync.getDayZeroTime(data.GetRegTime())) / DAY);
+const age = ({ data }: Player) => Sync.getDaysBetween(Sync.getDayZeroTime(data.GetRegTime()), now());
 const weekOf = (player: Player) => Math.floor(age(player) / DAYS) + 1;
 const dayOf = (player: Player) => (age(player) % DAYS) + 1;
 /** Which rows a tab shows, if this week has it. */

@@ -1,6 +1,6 @@
 import { Sync } from '../../../src/net/Sync';
 import { ArtistQuality } from '../../../src/objects/qualities';
-import { now, WEEK } from '../../game/clock';
+import { now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { give } from '../../game/goods';
 import { on } from '../../game/on';
@@ -18,7 +18,8 @@ declare module '../../game/Player' {
 const TARGETS = [0, 1, 2, 3, 4];
 
 /** Weeks begin with the day on which the player came. */
-const weekOf = ({ data }: Player) => Math.floor((now() - Sync.getDayZeroTime(data.GetRegTime())) / WEEK);
+const weekOf = ({ data }: Player) =>
+  Math.floor(Sync.getDaysBetween(Sync.getDayZeroTime(data.GetRegTime()), now()) / 7);
 
 everyDay((player) => {
   if (player.memory.paparazziWeek === weekOf(player)) return;

@@ -5,6 +5,7 @@ import { EngineEvent } from '../../engine/events/EngineEvent';
 import type { QuestionnaireAnswerSet } from '../../guide/survey/answers';
 import type { MessageRecord } from '../../net/protocol/codec';
 import { Protocol } from '../../net/protocol/Protocol';
+import { Sync } from '../../net/Sync';
 import { watchFields } from '../../objects/fields/watchFields';
 import { companyWeek, openingDay, serverDay, today } from '../../objects/global/days';
 import { GlobalObjectData } from '../../objects/global/GlobalObjectData';
@@ -243,8 +244,7 @@ export class ActivityMgr extends ActivityDots {
 
   /** The day of the monthly sign-in. */
   getcurday(): number {
-    const begin = app.player.GetSignInBeginTm();
-    return Math.floor((app.now - begin) / DAY) + 1;
+    return Sync.getDaysBetween(app.player.GetSignInBeginTm(), app.now) + 1;
   }
 
   // Gifts.

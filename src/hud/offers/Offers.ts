@@ -1,9 +1,9 @@
 import { app } from '../../core/app';
 import { EffectTable } from '../../core/assets/EffectTable';
-import { DAY } from '../../core/time';
 import type { Node } from '../../engine';
 import type { PushGiftEntry } from '../../features/activity/gifts';
 import { Sync } from '../../net/Sync';
+import { companyDay } from '../../objects/global/days';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { EffectSprite } from '../../ui/effects/EffectSprite';
 import { PageClass } from '../../ui/registry/PageClass';
@@ -36,8 +36,7 @@ export class Offers extends HudPart {
 
   /** A gift for each of the first days. It stays while today's waits, or another one comes tomorrow. */
   updateNewPlayerGiftBtn(): void {
-    const founded = Sync.getDayZeroTime(app.player.GetRegTime());
-    const day = Math.floor((app.now - founded) / DAY);
+    const day = companyDay() - 1;
     const [today, tomorrow] = [day + 1, day + 2].map((id) => TemplateStore.getKf_xslbTempById(id));
     this.view.btn_xslb.visible =
       hasPage(PageId.ACTIVITY_FIRST_GIFT_PAGE) &&

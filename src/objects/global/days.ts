@@ -10,7 +10,8 @@ export class Midnight {
   before(time: number): number {
     if (time < this.begin || time >= this.end) {
       this.begin = Sync.getDayZeroTime(time);
-      this.end = this.begin + DAY;
+      // Where clocks change, not every day has 24 hours.
+      this.end = Sync.getDayZeroTime(this.begin + 1.5 * DAY);
     }
     return this.begin;
   }
@@ -19,7 +20,7 @@ export class Midnight {
 const [current, founding, opening] = [new Midnight(), new Midnight(), new Midnight()];
 
 const now = () => app.now;
-const dayOf = (begin: number) => Math.floor((now() - begin) / DAY) + 1;
+const dayOf = (begin: number) => Math.round((today() - begin) / DAY) + 1;
 
 /** The midnight that began today. */
 export const today = (): number => current.before(now());
