@@ -173,6 +173,19 @@ test('the player is called as long as he has not taken his reward, but only whil
   expect(calls).toHaveLength(3);
 });
 
+test('nobody is called to a show before he has seen his first one, to which a quest leads', () => {
+  const { network, calls, guide, uiRoot, tell } = open();
+  Object.assign(guide, { pingjiangId: 27, questComplete: false });
+  tell(({ player }) => player.SetZhuXianId(27));
+  network.answer(BRACKET, bracket);
+  pass(2100);
+  expect(calls).toEqual([]);
+  Object.assign(guide, { questComplete: true });
+  uiRoot.fire(UIEvent.GENERAL_PAGE_OPEN_CLOSE);
+  pass(1100);
+  expect(calls).toEqual(['singer_event']);
+});
+
 test('a running ceremony keeps its stage when the server tells of the knock-out again', () => {
   const { singers, network, general } = open();
   general.open(PageId.SINGER_BATTLE);

@@ -265,6 +265,12 @@ export class SingerMgr extends EventDispatcher {
 
   // The ceremony.
 
+  /** A quest leads the player to his first show, which is his own. Until he has seen it, no other one calls him. */
+  get isFirstShow(): boolean {
+    const { pingjiangId, questComplete } = app.guideMgr;
+    return pingjiangId > 0 && app.player.GetZhuXianId() === pingjiangId && !questComplete;
+  }
+
   orderSort(a: SingerFight, b: SingerFight): number {
     return orderSort(a, b);
   }
@@ -305,7 +311,7 @@ export class SingerMgr extends EventDispatcher {
   /** Calls the player to the ceremony, or greets him if there is none for him. */
   private checkSingerEvent(): void {
     if (!isCalled()) return;
-    const isOver = this.isGetAward || this.claimed === this.shown;
+    const isOver = this.isGetAward || this.claimed === this.shown || this.isFirstShow;
     if (isOver || this.resultInfo.length === 0 || this.battleInfo.length === 0) this.welcome.showOffline();
     else if (isFree()) this.event(SingerMgr.SINGER_EVENT);
     else this.lookAgain();

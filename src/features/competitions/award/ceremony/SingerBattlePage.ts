@@ -85,11 +85,10 @@ export class SingerBattlePage extends PageBase {
   }
 
   protected override init(): void {
-    const { singerMgr, guideMgr, soundMgr } = app;
+    const { singerMgr, soundMgr } = app;
     const player = app.player;
     soundMgr.playMusic(SoundMgr.MUSIC_PJ);
-    const quest = guideMgr.pingjiangId;
-    this.isGuided = quest > 0 && player.GetZhuXianId() === quest && !guideMgr.questComplete;
+    this.isGuided = singerMgr.isFirstShow;
     if (this.isGuided) {
       Object.assign(this, makeGuidedShow());
       this.reward = TemplateStore.getInitTempById(1)?.first_pingjiang ?? [];
