@@ -22,6 +22,26 @@ test('a task pays once, when it is done and its day has come', async () => {
   expect(await anna.ask('nsd_qrrw', first.id)).toEqual([]);
 });
 
+test('what a week has brought and nobody has taken follows in a letter, once', async () => {
+  const { company } = await enter('forgetful');
+  const { data, memory, mails } = company;
+  const week = tasks.filter((one) => one.week === 1 && one.type === 1);
+  count(company, 'training', week[1].goal);
+  company.update();
+  const letters = () =>
+    Array.from({ length: 20 }, (_, i) => i)
+      .filter((place) => mails.GetMailTitle(place) === '七日助力')
+      .map((place) => mails.GetMailItems(place));
+  for (let i = 0; i < 2; i++) {
+    data.SetRegTime(data.GetRegTime() - 7 * DAY);
+    memory.day!--;
+    company.update();
+    expect(letters()[0]).toBe(`${sum(week.slice(0, 2).flatMap(({ reward }) => reward))}`);
+  }
+  // The days on which she was there are rewarded until the last week ends.
+  expect(letters()).toHaveLength(2);
+});
+
 test('ten draws win the ten prizes of the week, and the next week has others', async () => {
   const anna = await enter('draws');
   const { company } = anna;

@@ -66,6 +66,7 @@ everyDay((player) => {
   if (tabsOf(week).length > 0) data.SetNsdQrdlCount(data.GetNsdQrdlCount() + 1);
   if (memory.sevenDayWeek === week) return;
   payRest(player);
+  postReached(player);
   memory.sevenDayWeek = week;
   for (const { order } of prizesOf(groupOf(week, Tab.DRAW))) data.SetNsdCzkzBit(order, false);
   for (let bit = BOUGHT; bit <= DAYS; bit++) data.SetNsdCzzkBit(bit, false);
@@ -98,35 +99,59 @@ follow((player) => {
   }
 });
 
-on('nsd_qrrw', (player, { id }) => {
+/** A task is done, and its reward waits. */
+function isTaskDue(player: Player, task: Row<'tb_qr_qrrw'>): boolean {
   const { data } = player;
+  const count = states[task.type]?.(player, task.extra) ?? data.GetNsdQrrwCount(task.type);
+  return !data.GetNsdQrrwBit(task.order) && isReached(task, count);
+}
+
+on('nsd_qrrw', (player, { id }) => {
   const task = TemplateStore.getQr_qrrwTempById(id);
   if (!task || task.week !== groupToday(player, Tab.TASKS) || task.day > dayOf(player)) return;
-  const count = states[task.type]?.(player, task.extra) ?? data.GetNsdQrrwCount(task.type);
-  if (data.GetNsdQrrwBit(task.order) || !isReached(task, count)) return;
-  data.SetNsdQrrwBit(task.order, true);
+  if (!isTaskDue(player, task)) return;
+  player.data.SetNsdQrrwBit(task.order, true);
   reward(player, task.reward);
 });
 
 // Days and diamonds.
 
+const areDaysDue = ({ data }: Player, { id, goal }: Row<'tb_qr_qrdl'>): boolean =>
+  !data.GetNsdQrdlBit(id - 1) && data.GetNsdQrdlCount() >= goal;
+const isSpendingDue = ({ data }: Player, { order, cost }: Row<'tb_qr_zsxh'>): boolean =>
+  !data.GetNsdZsxfBit(order) && data.GetNsdZsxfCount() >= cost;
+
 on('nsd_qrdl', (player, { id }) => {
-  const { data } = player;
   const row = TemplateStore.getQr_qrdlTempById(id);
-  if (!row || groupToday(player, Tab.LOGIN) === undefined) return;
-  if (data.GetNsdQrdlBit(id - 1) || data.GetNsdQrdlCount() < row.goal) return;
-  data.SetNsdQrdlBit(id - 1, true);
+  if (!row || groupToday(player, Tab.LOGIN) === undefined || !areDaysDue(player, row)) return;
+  player.data.SetNsdQrdlBit(id - 1, true);
   reward(player, row.reward);
 });
 
 on('nsd_zsxf', (player, { id }) => {
-  const { data } = player;
   const row = TemplateStore.getQr_zsxhTempById(id);
-  if (!row || row.type !== groupToday(player, Tab.SPENDING)) return;
-  if (data.GetNsdZsxfBit(row.order) || data.GetNsdZsxfCount() < row.cost) return;
-  data.SetNsdZsxfBit(row.order, true);
+  if (!row || row.type !== groupToday(player, Tab.SPENDING) || !isSpendingDue(player, row)) return;
+  player.data.SetNsdZsxfBit(row.order, true);
   reward(player, row.reward);
 });
+
+/** What the last week has brought and nobody has taken. Days are rewarded as long as any week does. */
+function postReached(player: Player): void {
+  const last = player.memory.sevenDayWeek ?? 0;
+  if (tabsOf(last).length === 0) return;
+  const { tb_qr_qrrw, tb_qr_zsxh, tb_qr_qrdl } = TemplateStore.data;
+  const areDaysOver = groupToday(player, Tab.LOGIN) === undefined;
+  const due = [
+    ...tb_qr_qrrw.filter((task) => task.week === groupOf(last, Tab.TASKS) && isTaskDue(player, task)),
+    ...tb_qr_zsxh.filter((row) => row.type === groupOf(last, Tab.SPENDING) && isSpendingDue(player, row)),
+    ...tb_qr_qrdl.filter((row) => areDaysOver && areDaysDue(player, row)),
+  ];
+  postUnclaimed(
+    player,
+    '七日助力',
+    due.map((row) => row.reward),
+  );
+}
 
 // The prizes of the week.
 
