@@ -50,6 +50,7 @@ export const ranges = (): string[] => [
   ...range(4, (i) => `ui/gequchuangzuo/tu_gl${i + 3}.png`),
   ...range(2, (i) => `ui/gequchuangzuo/tu_qk${i + 1}.png`),
   'ui/luzhi_tongyong/tu_xing.png',
+  'ui/luzhi1/clip_qf.png',
   'ui/icon/yg_ba.png',
   'ui/icon/wp_calendar.png',
   'ui/icon/wp_gear.png',
