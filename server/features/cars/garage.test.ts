@@ -50,6 +50,18 @@ test('cars are made, driven, improved and recycled, and nobody loses what he can
   expect(data.GetGaiZhuangBi() - coins).toBe((100 + 20 + 50) / 2);
 });
 
+test('an improved car that goes into another one gives back half of what that has cost', async () => {
+  const improver = await enter('improver');
+  const { data } = improver.company;
+  give(improver.company, [itemIds.car + 1, 2, itemIds.carCoin, 1000]);
+  data.SetCompanyLv(10);
+  await improver.ask('mount_level', 1);
+  await improver.ask('mount_refit', 1, 0);
+  const coins = data.GetGaiZhuangBi();
+  await improver.ask('mount_compound', 2, 1);
+  expect(data.GetGaiZhuangBi() - coins).toBe((20 + 50) / 2 - 200);
+});
+
 test('a full garage still takes a car that is made of two others', async () => {
   const collector = await enter('collector');
   const small = itemIds.car + 1;

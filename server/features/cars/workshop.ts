@@ -25,6 +25,23 @@ const hasRoom = ({ cars }: Player, count: number): boolean => {
   return free >= count;
 };
 
+/** What the levels and the parts of a car have cost. */
+function spentOn({ cars }: Player, slot: number): number {
+  let spent = 0;
+  for (let level = 1; level < cars.GetMountLv(slot); level++)
+    spent += TemplateStore.getCar_lvTempById(level)?.car_cost[1] ?? 0;
+  for (let part = 0; part < PARTS; part++)
+    for (let level = 1; level <= cars.GetMountRefit(slot, part); level++)
+      spent += TemplateStore.getCar_refitTempById(level)?.refit_cost[1] ?? 0;
+  return spent;
+}
+
+function spentOnAll(player: Player): number {
+  let spent = 0;
+  for (let slot = FIRST; slot <= PLACES; slot++) spent += spentOn(player, slot);
+  return spent;
+}
+
 on('mount_level', (player, { index }) => {
   const { cars, data } = player;
   const row = carAt(player, index);
@@ -67,7 +84,11 @@ on('mount_compound', (player, { mount_id, count }) => {
   // The cars that go into new ones leave their places.
   const left = pairsOf(row.synthesis_item).reduce((sum, [item, cars]) => sum + (isCar(item) ? cars : 0), 0);
   if (!hasRoom(player, count * (1 - left))) return;
+  const spent = spentOnAll(player);
   if (!pay(player, row.synthesis_item, count)) return;
+  // Cars that had been improved give back as much of that as when they are recycled.
+  const refund = Math.floor((spent - spentOnAll(player)) / 2);
+  if (refund > 0) reward(player, [itemIds.carCoin, refund]);
   give(player, [itemIds.car + mount_id, count]);
   player.tell(OPRATE_CAR, OPRATE_CAR_BUY_SUCCESS, JSON.stringify([mount_id]));
 });
@@ -92,15 +113,8 @@ on('mount_shop', (player, { type, mount_id: place, count }) => {
 
 /** Half of what its levels and parts have cost comes back. */
 on('mount_recycle', (player, { index }) => {
-  const { cars } = player;
-  const row = carAt(player, index);
-  if (!row) return;
-  let spent = 100;
-  for (let level = 1; level < cars.GetMountLv(index); level++)
-    spent += TemplateStore.getCar_lvTempById(level)?.car_cost[1] ?? 0;
-  for (const part of row.refit)
-    for (let level = 1; level <= cars.GetMountRefit(index, part); level++)
-      spent += TemplateStore.getCar_refitTempById(level)?.refit_cost[1] ?? 0;
+  if (!carAt(player, index)) return;
+  const spent = 100 + spentOn(player, index);
   scrap(player, index);
   player.tell(OPRATE_CAR, OPRATE_CAR_RECYCLE_SUCCESS, '');
   reward(player, [itemIds.carCoin, Math.floor(spent / 2)]);
