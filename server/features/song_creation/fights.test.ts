@@ -32,7 +32,7 @@ async function openRobber(name: string) {
 
 const used = ({ company }: TestClient) => company.data.GetCurGqczFightCount();
 
-test('a lineup holds whom the company has, each once', async () => {
+test('a lineup holds whom the company has, each once, and loses who is dismissed', async () => {
   const { client, company } = await openRobber('lineup');
   const [first] = JSON.parse(company.data.GetGqczFightInfo()).star;
   await client.ask('gqcz_sz', JSON.stringify({ star: [first, first, 999, -1, 'x', 4], staff: [1, 1, 200] }));
@@ -40,6 +40,8 @@ test('a lineup holds whom the company has, each once', async () => {
     star: [first, 0, 0, 0, 0],
     staff: [1, 0, 0, 0],
   });
+  await client.ask('staff_dismissal', 1);
+  expect(JSON.parse(company.data.GetGqczFightInfo()).staff).toEqual([0, 0, 0, 0]);
   await client.ask('gqcz_sz', 'null');
   expect(lineupOf(company).force).toBe(0);
 });

@@ -73,7 +73,13 @@ export function someArtists(): { id: number }[] {
   return Array.from({ length: ARTISTS }, () => all.splice(Math.floor(Math.random() * all.length), 1)[0]);
 }
 
-on('gqcz_sz', (player, { fight_info }) => {
-  const lineup = readLineup(player, fight_info);
-  player.data.SetGqczFightInfo(JSON.stringify(lineup));
-});
+const keep = (player: Player, text: string): void =>
+  player.data.SetGqczFightInfo(JSON.stringify(readLineup(player, text)));
+
+on('gqcz_sz', (player, { fight_info }) => keep(player, fight_info));
+
+/** Whoever has been dismissed leaves his seat. */
+export function clearSeats(player: Player): void {
+  const text = player.data.GetGqczFightInfo();
+  if (text) keep(player, text);
+}

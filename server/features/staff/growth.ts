@@ -4,6 +4,7 @@ import { everyDay } from '../../game/everyDay';
 import { pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import { TemplateStore } from '../../game/tables';
+import { clearSeats } from '../song_creation/lineups';
 import { leave } from './seats';
 import { isDismissed, memberOf, recover, recoveryPrice, setDismissed, workerOf } from './staff';
 
@@ -36,6 +37,7 @@ on('staff_dismissal', (player, { id }) => {
   player.staff.SetStaffLevel(id - 1, 1);
   player.staff.SetStaffStar(id - 1, 1);
   setDismissed(player, id, true);
+  clearSeats(player);
   if (refund.length === 0) return;
   reward(player, refund);
 });
