@@ -11,6 +11,7 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { addTitle } from '../profile/titles';
+import { tutorOf } from '../tutors/tutors';
 import { incomeOf } from './purchases';
 
 /** A chest that is offered for a short time. */
@@ -145,4 +146,10 @@ on('star_compound', (player, { star_id }) => {
   welcomeArtist(player, star_id);
   const card = JSON.stringify([itemIds.artist + star_id, 1]);
   player.tell(OPRATE_RECYCLE, OprateCode.OPRATE_RECYCLE_STAR_COMPOUND_SUCCESS, card);
+});
+
+on('tutor_synthesis', (player, { id }) => {
+  const tutor = TemplateStore.getDaoshiTempById(id);
+  if (tutor && !tutorOf(player, id) && pay(player, [tutor.fragment_id, tutor.compose]))
+    reward(player, [itemIds.tutor + id, 1]);
 });

@@ -8,6 +8,8 @@ import { enterGrown } from '../../game/testServer';
 const USE = 2;
 const TOUR_TICKET = 108;
 const [CHEST, PARTS, TICKET, INCOME, CHOICE, MISSING] = [6507, 603, 174, 618, 123, 9];
+/** A tutor whom a grown company lacks. */
+const TUTOR = 8;
 
 async function enter(name: string) {
   const client = await enterGrown(name);
@@ -44,6 +46,14 @@ test('parts make something when there are enough', async () => {
     [itemIds.artist + MISSING, 1],
   ]);
   expect(company.stars.GetStarId(MISSING - 1)).toBe(MISSING);
+
+  give(company, [itemIds.tutorPart + TUTOR, 80]);
+  expect(await ask('tutor_synthesis', TUTOR)).toEqual([
+    'OPRATE_ITEM_USE_SUCCESS',
+    [itemIds.tutor + TUTOR, 1],
+  ]);
+  expect(await ask('tutor_synthesis', TUTOR)).toEqual([]);
+  expect([company.tutors.GetTutorId(TUTOR - 1), count(itemIds.tutorPart + TUTOR)]).toEqual([TUTOR, 40]);
 });
 
 test('an offered chest has its price, and ends', async () => {
