@@ -1,3 +1,4 @@
+import { itemIds } from '../../../content/tables/ids';
 import {
   CHESTS,
   chestsFor,
@@ -21,7 +22,7 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { readIds } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
-import { hire, workerOf } from './staff';
+import { recoveryPrice, workerOf } from './staff';
 
 const { BIT_ONE_STAFF_TASK: USED_FREE } = PlayerData;
 const { OPRATE_YG, OPRATE_YG_TASK } = OprateCode;
@@ -122,15 +123,18 @@ on('staff_task_reward', (player, { fast }) => {
   player.tell(OPRATE_YG, OPRATE_YG_TASK, JSON.stringify(result));
 });
 
-/** Somebody joins the company, and brings what still lies in the chests. */
+/**
+ * Somebody joins the company, and brings what still lies in the chests. Whoever has come by another way meanwhile stays
+ * as he is, and diamonds come for him.
+ */
 function welcome(player: Player, id: number): number[] {
   const left = chestsFor(TemplateStore.getStaffTempById(id)?.quality)
     .filter((_, i) => !player.data.GetStaffTaskJinDuAward(i))
     .flatMap(({ reward }) => reward);
+  const paid = workerOf(player, id) ? [itemIds.diamond, recoveryPrice(id)] : [];
+  give(player, [...left, itemIds.staff + id, 1]);
   // The page that welcomes him has room for two things.
-  const award = sum(left).flat();
-  give(player, award);
-  hire(player, id);
+  const award = sum([...left, ...paid]).flat();
   begin(player, 0, []);
   return award;
 }

@@ -104,6 +104,18 @@ test('somebody is found by interviewers, won over by tasks, and joins with what 
   vi.restoreAllMocks();
 });
 
+test('whoever comes by another way while he is wanted keeps what he has learned', async () => {
+  const { ask, company, data } = await openAnna('wanted');
+  company.data.SetDiamond(1e5);
+  await ask('staff_task_zhaomu', `[${ZHAO}]`);
+  const id = data.GetStaffRecruitId();
+  hire(company, id, 5, 2);
+  let last: any;
+  for (let i = 0; i < 4; i++) [, last] = await ask('staff_task_reward', 1);
+  const { staff } = company;
+  expect([last.complete, staff.GetStaffLevel(id - 1), staff.GetStaffStar(id - 1)]).toEqual([1, 5, 2]);
+});
+
 test('a grown company has jobs to give and people to find', async () => {
   const { company, objects } = await enterGrown('grown');
   const staff = objects.staff as StaffData;
