@@ -99,6 +99,20 @@ test('tickets are used first; without anything left, without artists and for str
   expect((await challenge(player, rivals[1]))[0]).toBe('OPRATE_DRAFT_SUCCESS');
 });
 
+test('nobody pays for challenges of a day on which nobody can fight any more', async () => {
+  const player = await enterGrown('drafts-late');
+  const buy = async (hour: number, minute: number) => {
+    vi.spyOn(Date, 'now').mockReturnValue(new Date().setHours(hour, minute));
+    const diamonds = player.data.GetDiamond();
+    await player.ask('draft_buy', 1);
+    return [diamonds - player.data.GetDiamond(), player.data.GetDraftFightBuyCount()];
+  };
+  expect([await buy(23, 29), await buy(23, 31)]).toEqual([
+    [20, 1],
+    [0, 1],
+  ]);
+});
+
 test('a company defends its place with its own lineup, and reads who has come', async () => {
   const [anna, bela] = [await enterGrown('drafts3'), await enterGrown('drafts4')];
   // Nobody else attacks meanwhile.

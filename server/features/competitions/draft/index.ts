@@ -220,6 +220,8 @@ export function suffer(player: Player, form = 0.6 + 0.6 * Math.random()): void {
 
 on('draft_buy', (player) => {
   const { data } = player;
+  // They end with the day.
+  if (isClosed()) return;
   const bought = data.GetDraftFightBuyCount();
   const limit = TemplateStore.getVipTempById(data.GetVip())?.allstar_draft_buy_num ?? 0;
   const price = TemplateStore.getVip_buyTempById(bought + 1)?.buy_xuanxiu_cost;

@@ -42,6 +42,7 @@ const RECORDS = 10;
 const [ATTACK, DEFENCE] = [1, 2];
 
 const config = () => TemplateStore.getPvpconfigTempById(1)!;
+const isOpen = () => seasonAt(now()).stage === AUDITIONS && now() < midnight() + CLOSING;
 
 /** What a company has in a season. Whoever has not been there since still has the score of an older one. */
 export const scoreIn = ({ data, memory }: Player, season: number): number =>
@@ -184,9 +185,8 @@ function rescore(
 on('world_draft_fight', (player, { pos }) => {
   const { data, memory } = player;
   const team = readIds(data.GetWorldDraftTeamInfo());
-  const isOpen = seasonAt(now()).stage === AUDITIONS && now() < midnight() + CLOSING;
   const isReady = team.length === LINEUP && team.every((id) => id > 0);
-  if (!isOpen || !isReady || chancesLeft(player) <= 0) return;
+  if (!isOpen() || !isReady || chancesLeft(player) <= 0) return;
   memory.auditionRivals = refresh(player, memory.auditionRivals ?? []);
   const rival = memory.auditionRivals[pos - 1];
   if (!rival) {
@@ -234,7 +234,9 @@ on('world_draft_buy', (player) => {
   const { buy_times, buy_cost } = config();
   const bought = data.GetWorldDraftBuyCount();
   const price = buy_cost[bought] ?? buy_cost.at(-1)!;
-  if (bought < buy_times && pay(player, [itemIds.diamond, price])) data.SetWorldDraftBuyCount(bought + 1);
+  // They end with the day.
+  if (isOpen() && bought < buy_times && pay(player, [itemIds.diamond, price]))
+    data.SetWorldDraftBuyCount(bought + 1);
 });
 
 // What is to be had for it.

@@ -22,8 +22,9 @@ export function editLineup(): void {
   app.open(PageId.YIRENSHANGZHEN_PAGE, YirenshangzhenPage.TYPE_DRAFT, PLACES);
 }
 
+/** What is bought is for this day alone. */
 export function buyChances(): void {
-  app.open(PageId.TONGYONG_BUY_TIMES, BuyTimes.TYPE_QMXX);
+  if (!isClosed()) app.open(PageId.TONGYONG_BUY_TIMES, BuyTimes.TYPE_QMXX);
 }
 
 /** Nobody can fight any more on this day: the player reads that. */

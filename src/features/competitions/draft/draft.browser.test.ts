@@ -123,6 +123,17 @@ test('five fights need a level, bring each thing once, and ask again for a rival
   ]);
 });
 
+test('no challenges are sold once the day is over', async () => {
+  const { tap, tips, root, ...game } = await open();
+  await game.open(PageId.DRAFT_MAIN_PAGE);
+  pass(50);
+  const clock = vi.spyOn(app.sync, 'serverTimeBys', 'get');
+  clock.mockReturnValue(new Date().setHours(23, 45) / 1000);
+  await tap('btn_count_add');
+  clock.mockRestore();
+  expect([tips, root.general.isOpened(PageId.TONGYONG_BUY_TIMES)]).toEqual([['今日挑战时间已结束'], false]);
+});
+
 test('a lost place is told once, with who has taken it and not who has tried', async () => {
   const { kept, tell, root, ...game } = await open(80);
   const record = { type: 2, old_rank: 80, new_rank: 100 };
