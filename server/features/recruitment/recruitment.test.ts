@@ -93,6 +93,11 @@ test('the themed pool has its own tickets, opens with a district, and brings onl
     const award = awardOf(await player.ask('star_zhaomu', THEMED, TEN)).filter((_, place) => place % 2 === 0);
     for (const card of award) expect(members).toContain(TemplateStore.getItemTempById(card)!.pos);
   }
+  // Midnight has passed: the theme of the new day does not take the place of the one that is paid for.
+  company.data.SetZhuTiChouKaEndTime(0);
+  company.data.SetDiamond(switch_cost[1]);
+  await player.ask('star_zhaomu_zhuti', theme);
+  expect([data.GetZhuTiChouKaId(), data.GetDiamond()]).toEqual([theme, 0]);
 });
 
 test('chests open once, in whatever order, as soon as there were enough draws', async () => {

@@ -1,4 +1,5 @@
 import { app } from '../../core/app';
+import { EventType, isRunning } from '../../objects/global/timedEvents';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../../ui/registry/PageId';
 import { purseOf, ticketRow } from './purse';
@@ -40,7 +41,11 @@ export function helpWish(missing: 'tickets' | 'diamonds', leave?: () => void): v
   app.uiRoot.alert('需要buling~buling的钻石才可以如你所愿噢~', buy, '我要充值');
 }
 
-export const drawWish = (times: Times): void => app.network.call_zhiding_zhaomu(times === 1 ? 1 : 2, 0);
+/** The next period begins with another artist: nobody pays for him before he has seen him. */
+export function drawWish(times: Times): void {
+  if (isRunning(EventType.XYZM)) app.network.call_zhiding_zhaomu(times === 1 ? 1 : 2, 0);
+  else app.showTip('活动已结束');
+}
 
 /**
  * Draws once more, or leads the player to what he lacks. Returns whether the screen of the draw before can close; `leave`

@@ -61,6 +61,14 @@ test('a draw shows what it costs, and asks once for it however often it is tappe
   expect([txt_order_one.text, txt_order_ten.text, clip_count.value]).toEqual(['200', '0/10', '1']);
 });
 
+test('nothing is drawn once the period is over: the next one brings somebody else', async () => {
+  const game = await openWishes((player) => player.SetBackStageEndTime(SLOT, app.sync.serverTimeBys + 1));
+  pass(1500);
+  game.sent.length = 0;
+  await game.tap('box_order_one');
+  expect([game.tips, game.sent]).toEqual([['活动已结束'], []]);
+});
+
 test('too few diamonds lead to the packs', async () => {
   const game = await openWishes((player) => player.SetDiamond(1999));
   const ask = vi.spyOn(game.root, 'alert').mockReturnValue(undefined as never);
