@@ -22,6 +22,7 @@ const ADVICE = 173;
 export class QiyeNengliPkPage extends PageBase {
   override readonly viewName = 'LaoBanShi_YYXHLTUI';
   protected override _asset = [`${AssetPath.atlas_ui}laobanshi.atlas`];
+  private readonly fighting = this.scope.asking();
 
   private get cost(): readonly number[] {
     return TemplateStore.getQiye_configTempById(1)?.match_cost ?? [];
@@ -77,6 +78,7 @@ export class QiyeNengliPkPage extends PageBase {
   }
 
   private challenge(): void {
-    if (app.itemMgr.checkItemCount(this.cost)) app.network.call_company_scale_lv(0, '', '');
+    if (app.itemMgr.checkItemCount(this.cost))
+      this.fighting.ask(true, () => app.network.call_company_scale_lv(0, '', ''));
   }
 }

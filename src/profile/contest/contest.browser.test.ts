@@ -31,7 +31,7 @@ test('values of both sides share a bar, and the fee is paid before anything is a
   const page = await open(PageId.QIYE_NENGLI_PK);
   const { view } = page;
   expect([view.txt_rate.text, view.view1.image0.width, view.view1.image1.width]).toEqual(['100%', 0, 586]);
-  press(view.btn_go);
+  for (let i = 0; i < 2; i++) press(view.btn_go);
   expect(sent.splice(0)).toEqual([['company_scale_lv', 0, '', '']]);
   tell(({ player }) => player.SetDiamond(0));
   press(view.btn_go);

@@ -15,6 +15,7 @@ export class DjNightShopItem extends ItemViewBase {
   override readonly viewName = 'activity.activity_c.DJZhiYeT_SDUI';
   private goods: DjGoods | undefined;
   private cell!: ItemTipGrid;
+  private readonly buying = this.scope.asking<string>();
 
   protected override onCreate(): void {
     const cell = new ItemTipGrid(this.view.view_item);
@@ -29,7 +30,7 @@ export class DjNightShopItem extends ItemViewBase {
     this.goods = goods;
     const { view } = this;
     const { award, limit_times } = goods.row;
-    const left = limit_times - app.player.GetActiveDjzyShopByte(goods.sort_id - 1);
+    const left = limit_times - this.bought;
     this.cell.setData(award[0], award[1]);
     view.label_name.text = TemplateStore.getItemTempById(award[0])?.name ?? '';
     view.label_limit.text = `${left}/${limit_times}`;
@@ -38,6 +39,9 @@ export class DjNightShopItem extends ItemViewBase {
     this.updateCost();
   }
 
+  private get bought(): number {
+    return app.player.GetActiveDjzyShopByte((this.goods?.sort_id ?? 1) - 1);
+  }
   private get missing(): number {
     return (this.goods?.row.cost[1] ?? 0) - app.player.GetActiveDjzy36();
   }
@@ -52,9 +56,10 @@ export class DjNightShopItem extends ItemViewBase {
   }
 
   private buy(): void {
-    const { goods, missing } = this;
+    const { goods, missing, bought } = this;
     if (!goods) return;
-    if (missing <= 0) app.network.call_acs_djzy_shop(goods.sort_id);
+    if (missing <= 0)
+      this.buying.askNext(`${goods.sort_id} ${bought}`, () => app.network.call_acs_djzy_shop(goods.sort_id));
     else
       app.uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) =>
         page.setData(DJ_POINTS, undefined, undefined, missing),

@@ -90,8 +90,9 @@ test('the shop counts what was bought by the place in the period', async () => {
     true,
   ]);
   expect([dear.label_cost.color, cheap.label_cost.color]).toEqual([UIColor.COLOR_RED, '#934c1c']);
-  await game.tap('list.3.btn_buy');
-  expect(game.sent.at(-1)).toEqual(['acs_djzy_shop', 4]);
+  game.sent.length = 0;
+  for (let i = 0; i < 2; i++) await game.tap('list.3.btn_buy');
+  expect(game.sent).toEqual([['acs_djzy_shop', 4]]);
   const open = vi.spyOn(game.root.topUnder, 'open');
   await game.tap('list.0.btn_buy');
   expect(open.mock.calls[0][0]).toBe(PageId.ITEM_GET_TUJING);

@@ -22,6 +22,7 @@ export class CarShopGoodsRow extends ItemViewBase {
   override readonly viewName = 'component.QiangCheWeiT_SSSC1UI';
   private goods: CarGoods | undefined;
   private grid: ItemTipGrid | undefined;
+  private readonly buying = this.scope.asking<string>();
 
   protected override onCreate(): void {
     const { view, scope } = this;
@@ -60,6 +61,8 @@ export class CarShopGoodsRow extends ItemViewBase {
     if (!goods || !row) return;
     if (goods.left <= 0) app.showTip('已售完~');
     else if ((!isCarItem(row.id) || hasRoom()) && app.itemMgr.checkItemCount(row.buy_price))
-      app.network.call_mount_shop(DEALER, goods.slot + 1, 1);
+      this.buying.askNext(`${goods.slot} ${goods.left}`, () =>
+        app.network.call_mount_shop(DEALER, goods.slot + 1, 1),
+      );
   }
 }
