@@ -25,6 +25,8 @@ export class HeadhuntPanel extends TabPanelBase<'YuanGongUI'> {
   /** Who was wanted when the panel was drawn. */
   private candidate = 0;
   private readonly recruiting = this.scope.asking(undefined, ANSWER_TIME);
+  /** Each task makes room for the next: nobody pays for one that he has not seen. */
+  private readonly finishing = this.scope.asking<number>();
   /** Kept while another tab is open. */
   private interviewers: number[] | undefined;
 
@@ -162,7 +164,7 @@ export class HeadhuntPanel extends TabPanelBase<'YuanGongUI'> {
   }
 
   private finishNow(): void {
-    this.recruit?.finishNow();
+    this.finishing.askNext(app.player.GetStaffRecruitTaskIndex(), () => this.recruit?.finishNow());
   }
 
   private start(): void {

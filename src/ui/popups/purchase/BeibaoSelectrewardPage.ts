@@ -22,6 +22,7 @@ export class BeibaoSelectrewardPage extends PageBase {
   private box = 0;
   private held = 0;
   private amount!: AmountBox;
+  private readonly opening = this.scope.asking();
 
   /** The item and how many of it the player has. */
   setData(box: number, held: number): void {
@@ -73,6 +74,9 @@ export class BeibaoSelectrewardPage extends PageBase {
     if (!this.hasChosen()) return;
     const { box, held, amount, view } = this;
     if (amount.value > held) app.showTip('当前道具数量不足~');
-    else app.network.call_open_select_box(box, amount.value, view.list_reward.selectedIndex + 1);
+    else
+      this.opening.ask(true, () =>
+        app.network.call_open_select_box(box, amount.value, view.list_reward.selectedIndex + 1),
+      );
   }
 }

@@ -194,7 +194,7 @@ test('a box gives what the player has chosen, as often as he has boxes', async (
   expect([tips, sent, txt_name.text]).toEqual([Array(2).fill('请先选择兑换道具~'), [], '1']);
   choose(2);
   press(btn_max);
-  press(btn_sure);
+  for (let i = 0; i < 2; i++) press(btn_sure);
   expect(sent).toEqual([['open_select_box', 123, 4, 3]]);
   const clearItem = vi.spyOn(root, 'clearItem').mockReturnValue();
   answer('OPRATE_ITEM_USE_SUCCESS', []);
