@@ -18,6 +18,12 @@ test('things are paid for together or not at all', () => {
   expect([pay(player, [DIAMOND, -5]), pay(player, [])]).toEqual([false, true]);
 });
 
+test('the points of a company that cannot rise yet do not begin anew', () => {
+  const player = new Player(1, 'Cid');
+  for (let i = 0; i < 2; i++) give(player, [5, 40_000]);
+  expect(countOf(player, 5)).toBe(65_535);
+});
+
 test('an artist comes once, and then as parts of his contract', () => {
   const player = new Player(1, 'Bob');
   give(player, [ARTIST, 1]);

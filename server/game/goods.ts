@@ -2,6 +2,7 @@ import { pairsOf } from '../../src/core/pairs';
 import { OprateCode } from '../../src/net/protocol/OprateCode';
 import { currencies, isCurrency } from '../../src/objects/player/currencies';
 import { ItemData } from '../../src/objects/player/ItemData';
+import { itemIds } from '../../src/objects/player/itemIds';
 import type { Row } from '../../src/templates/rows';
 import type { Player } from './Player';
 import { TemplateStore } from './tables';
@@ -65,9 +66,14 @@ export function countOf(player: Player, item: number): number {
   return row ? (keepers.get(row.type) ?? bags).count(player, row) : 0;
 }
 
+/** A company that cannot rise yet keeps so many points: its data has no room for more, and would begin anew. */
+const MOST_POINTS = 0xffff;
+
 function change(player: Player, item: number, count: number): void {
   const row = TemplateStore.getItemTempById(item);
-  if (isCurrency(item)) player.data[`Set${currencies[item]}`](countOf(player, item) + count);
+  if (item === itemIds.ITEM_TUI_GUANG)
+    player.data.SetJieQuJiFen(Math.min(countOf(player, item) + count, MOST_POINTS));
+  else if (isCurrency(item)) player.data[`Set${currencies[item]}`](countOf(player, item) + count);
   else if (row) (keepers.get(row.type) ?? bags).add(player, row, count);
 }
 
