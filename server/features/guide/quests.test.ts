@@ -52,14 +52,18 @@ test('quests are claimed in their order, and tasks and chests once', async () =>
   expect(company.mails.GetMailItems(1)).toBe(`${TemplateStore.getActivity_awardTempById(2)!.award}`);
 });
 
-test('no task asks for more main quests than are left', async () => {
+test('no task asks for more main quests or levels of departments than are left', async () => {
   const { company } = await enter('dora');
   company.data.SetZhuXianId(TemplateStore.data.tb_task.at(-1)!.id);
+  const highest = 1 + TemplateStore.data.tb_bumen_lv.filter(({ limit }) => limit === 1).length;
+  for (const department of [0, 1, 2, 3]) company.data.SetbuildLv(department, highest);
+  company.data.SetbuildLv(2, highest - 1);
   company.memory.day! -= 7;
   company.update();
   const tasks: { id: number }[] = JSON.parse(company.data.GetDailyTask());
   const rows = tasks.map(({ id }) => TemplateStore.getDaily_taskTempById(id)!);
-  expect(rows.filter(({ counts }) => counts === 'quests').map(({ target }) => target)).toEqual([1]);
+  for (const kind of ['quests', 'raising'])
+    expect(rows.filter(({ counts }) => counts === kind).map(({ target }) => target)).toEqual([1]);
 });
 
 test('achievements, levels and goals pay for what a grown company has done', async () => {

@@ -59,11 +59,22 @@ const counts: Readonly<Record<Counted, (player: Player) => number>> = {
 const questsLeft = ({ data }: Player): number =>
   TemplateStore.data.tb_task.filter((quest) => quest && quest.id >= data.GetZhuXianId()).length;
 
+const DEPARTMENTS = [1, 2, 3, 4];
+
+/** How many levels the departments can rise before the company grows. */
+const levelsLeft = ({ data }: Player): number =>
+  DEPARTMENTS.flatMap((type) =>
+    TemplateStore.data.tb_bumen_lv.filter(
+      ({ id, limit }) => id >= data.GetbuildLv(type - 1) && limit <= data.GetCompanyScale(),
+    ),
+  ).length;
+
 /** Some tasks are only for whoever can do them. */
 const isPossible = (player: Player, { counts: kind, system, target }: Row<'tb_daily_task'>): boolean =>
   (!system || isOpen(player, system)) &&
   (kind !== 'journeys' || hasClub(player)) &&
-  (kind !== 'quests' || questsLeft(player) >= target);
+  (kind !== 'quests' || questsLeft(player) >= target) &&
+  (kind !== 'raising' || levelsLeft(player) >= target);
 
 function advance(player: Player, kind: Counted, by: number): void {
   const tasks = read(player);
