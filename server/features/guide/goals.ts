@@ -7,6 +7,7 @@ import { give, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
+import { strangersTo } from '../staff/staff';
 
 const SLOTS = 12;
 /** Tasks about the income and the force of the company. */
@@ -26,9 +27,13 @@ const { OPRATE_ZHUXIAN, OPRATE_PLAYER } = OprateCode;
 
 const slots = Array.from({ length: SLOTS }, (_, i) => i);
 
-/** Gives a company the tasks of its district. */
-function giveTasks({ data }: Player): void {
-  const tasks = TemplateStore.data.tb_task_duanwei.filter(({ jiequ }) => jiequ === data.GetJieQu());
+/** Gives a company the tasks of its district. Whoever has hired everybody is not to look for somebody new. */
+function giveTasks(player: Player): void {
+  const { data } = player;
+  const isStaffed = strangersTo(player).length === 0;
+  const tasks = TemplateStore.data.tb_task_duanwei.filter(
+    ({ jiequ, type }) => jiequ === data.GetJieQu() && !(isStaffed && type === tasksAbout.hunting),
+  );
   for (const slot of slots) {
     data.SetJieQuTaskId(slot, tasks[slot]?.id ?? 0);
     data.SetJieQuTaskVal(slot, 0);

@@ -22,7 +22,7 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { readIds } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
-import { recoveryPrice, workerOf } from './staff';
+import { recoveryPrice, strangersTo, workerOf } from './staff';
 
 const { BIT_ONE_STAFF_TASK: USED_FREE } = PlayerData;
 const { OPRATE_YG, OPRATE_YG_TASK } = OprateCode;
@@ -45,11 +45,10 @@ function interviewersOf(player: Player, text: string): number[] {
 }
 
 /** Somebody else than now whom the company has never had, if there is anybody. Good interviewers find good people. */
-function findCandidate({ staff, data }: Player, ability: number): Row<'tb_staff'> | undefined {
+function findCandidate(player: Player, ability: number): Row<'tb_staff'> | undefined {
+  const { data } = player;
   const { standard, quality_add } = config();
-  const strangers = TemplateStore.data.tb_staff.filter(
-    ({ id }) => staff.GetStaffId(id - 1) === 0 && id !== data.GetStaffRecruitId(),
-  );
+  const strangers = strangersTo(player).filter(({ id }) => id !== data.GetStaffRecruitId());
   const best = reachableQuality(ability, config());
   const reachable = strangers.filter(({ limit, quality }) => limit <= data.GetCompanyLv() && quality <= best);
   for (let i = standard.length - 1; i >= 0; i--) {

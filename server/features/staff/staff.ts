@@ -1,6 +1,7 @@
 import { itemIds } from '../../../content/tables/ids';
 import { isUnlocked, type Worker } from '../../../src/features/staff/worth';
 import { ItemData } from '../../../src/objects/player/ItemData';
+import type { Row } from '../../../src/templates/rows';
 import { found } from '../../game/found';
 import { give, keep } from '../../game/goods';
 import type { Player } from '../../game/Player';
@@ -24,6 +25,10 @@ export function memberOf({ staff }: Player, id: number): Worker | undefined {
     state: staff.GetStaffState(place),
   };
 }
+
+/** Those whom the company has never had. */
+export const strangersTo = ({ staff }: Player): Row<'tb_staff'>[] =>
+  TemplateStore.data.tb_staff.filter(({ id }) => staff.GetStaffId(id - 1) === 0);
 
 export const isDismissed = ({ staff }: Player, id: number): boolean => staff.GetStaffFlag(id - 1, DISMISSED);
 export const setDismissed = ({ staff }: Player, id: number, is: boolean): void =>

@@ -183,6 +183,14 @@ test('interviewers are seated, and one recruit is asked for at a time', async ()
   expect(root.general.isOpened(PageId.STAFF_GET_JL_PAGE)).toBe(true);
 });
 
+test('whoever has hired everybody is told that nobody is left to look for', async () => {
+  const everybody = await openStaff();
+  hire(everybody.tell, Object.fromEntries(TemplateStore.data.tb_staff.map(({ id }) => [id, [1, 1]])));
+  const { view_employ: view } = await everybody.show(PageId.STAFF_MAIN_PAGE, 1);
+  press(view.btn_zm);
+  expect(everybody.tips).toEqual(['所有员工都已加入公司了哟~']);
+});
+
 test('a task is paid, waited for or finished at once, and a reached chest is claimed', async () => {
   const { show, tell, requests } = await openStaff({ [ZHAO]: [1, 1] });
   const now = 1000;

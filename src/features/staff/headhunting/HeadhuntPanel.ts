@@ -186,6 +186,8 @@ export class HeadhuntPanel extends TabPanelBase<'YuanGongUI'> {
     const cost = TemplateStore.getStaff_configTempById(1)?.lt_cost ?? [];
     if (!interview) return;
     if (!btn_zm.visible && !app.itemMgr.checkItemCount(cost)) return;
+    const isHere = (id: number) => app.staffMgr.getStaffByIndex(id - 1)?.isOwned;
+    if (TemplateStore.data.tb_staff.every(({ id }) => isHere(id))) app.showTip('所有员工都已加入公司了哟~');
     this.recruiting.ask(true, () => app.network.call_staff_task_zhaomu(JSON.stringify(interview.list)));
   }
 
