@@ -113,7 +113,8 @@ const daily: Task[] = [
     target: 1,
     group: 3,
     describe: '录制音乐节歌曲{0}',
-    points: 40,
+    // Whoever has nothing left to train and to build still reaches the last chest.
+    points: 80,
     reward: [coin, 1000],
     hud: Way.FESTIVAL,
     system: FESTIVAL,

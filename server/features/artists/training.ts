@@ -1,15 +1,25 @@
 import { stageCost, trainingCost } from '../../../src/features/artists/costs';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
-import { updateArtist } from '../../game/artists';
+import { artistsOf, updateArtist } from '../../game/artists';
 import { count } from '../../game/deeds';
 import { pay } from '../../game/goods';
 import { on } from '../../game/on';
+import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { artistOf } from './artistOf';
 import { spendOn } from './spending';
 
 const TEN_TIMES = 1;
 const { OPRATE_STAR, OPRATE_STAR_SHENGJI_SUCCESS, OPRATE_STAR_JINXIU_SUCCESS } = OprateCode;
+
+/** How many levels the artists of a company can still learn in its district. */
+export function lessonsLeft(player: Player): number {
+  const { tb_train, tb_train_limit } = TemplateStore.data;
+  const stage = tb_train_limit.find(({ rank_limit }) => rank_limit > player.data.GetJieQu());
+  const highest = stage?.limit ?? tb_train.length;
+  const left = artistsOf(player).map(({ id }) => highest - player.stars.GetStarLv(id - 1));
+  return left.reduce((sum, levels) => sum + Math.max(levels, 0), 0);
+}
 
 on('star_xunlian', (player, { type, id }) => {
   const row = artistOf(player, id);

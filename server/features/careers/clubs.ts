@@ -69,6 +69,12 @@ const artists = (player: Player): StarData[] => artistsOf(player).map(({ id }) =
 
 export const hasClub = (player: Player): boolean => artists(player).some(({ isOpenHyh }) => isOpenHyh);
 
+/** Whether a club of the company can still win somebody over. */
+export function canWinFans(player: Player): boolean {
+  const { share } = companyOf(player);
+  return artists(player).some((star) => star.isOpenHyh && star.coreFans < mostCoreFans(star, share));
+}
+
 function clubOf(player: Player, id: number): StarData | undefined {
   const star = id > GRASSROOTS ? starOf(player, id) : null;
   return star?.isOpenHyh ? star : undefined;

@@ -52,18 +52,35 @@ test('quests are claimed in their order, and tasks and chests once', async () =>
   expect(company.mails.GetMailItems(1)).toBe(`${TemplateStore.getActivity_awardTempById(2)!.award}`);
 });
 
-test('no task asks for more main quests or levels of departments than are left', async () => {
+test('no task asks for more main quests than are left', async () => {
   const { company } = await enter('dora');
   company.data.SetZhuXianId(TemplateStore.data.tb_task.at(-1)!.id);
-  const highest = 1 + TemplateStore.data.tb_bumen_lv.filter(({ limit }) => limit === 1).length;
-  for (const department of [0, 1, 2, 3]) company.data.SetbuildLv(department, highest);
-  company.data.SetbuildLv(2, highest - 1);
   company.memory.day! -= 7;
   company.update();
   const tasks: { id: number }[] = JSON.parse(company.data.GetDailyTask());
   const rows = tasks.map(({ id }) => TemplateStore.getDaily_taskTempById(id)!);
-  for (const kind of ['quests', 'raising'])
-    expect(rows.filter(({ counts }) => counts === kind).map(({ target }) => target)).toEqual([1]);
+  expect(rows.filter(({ counts }) => counts === 'quests').map(({ target }) => target)).toEqual([1]);
+});
+
+test('whoever has trained and built all there is can still open the last chest of a day', async () => {
+  const { company } = await enterGrown('emil');
+  const { data, stars } = company;
+  const { tb_artist, tb_train, tb_bumen_lv, tb_activity_award } = TemplateStore.data;
+  for (const { id } of tb_artist) {
+    stars.SetStarLv(id - 1, tb_train.length);
+    stars.SetStarCoreFans(id - 1, stars.GetStarTotalFans(id - 1));
+  }
+  for (const department of [0, 1, 2, 3]) data.SetbuildLv(department, tb_bumen_lv.length);
+  company.memory.day!--;
+  company.update();
+  const tasks: { id: number }[] = JSON.parse(data.GetDailyTask());
+  const daily = tasks
+    .map(({ id }) => TemplateStore.getDaily_taskTempById(id)!)
+    .filter(({ classify }) => classify === 1);
+  expect(daily.map(({ counts }) => counts)).toEqual(['days', 'gigs', 'festival', 'chests']);
+  const chests = tb_activity_award.filter(({ classify }) => classify === 1);
+  const points = daily.reduce((sum, { award }) => sum + award[1], 0);
+  expect(points).toBeGreaterThanOrEqual(chests.at(-1)!.target_activity);
 });
 
 test('achievements, levels and goals pay for what a grown company has done', async () => {

@@ -10,7 +10,8 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { postChests } from '../../game/post';
 import { TemplateStore } from '../../game/tables';
-import { hasClub } from '../careers/clubs';
+import { lessonsLeft } from '../artists/training';
+import { canWinFans, hasClub } from '../careers/clubs';
 import { isOpen } from '../recording/company';
 
 const DAILY = 1;
@@ -69,12 +70,21 @@ const levelsLeft = ({ data }: Player): number =>
     ),
   ).length;
 
-/** Some tasks are only for whoever can do them. */
-const isPossible = (player: Player, { counts: kind, system, target }: Row<'tb_daily_task'>): boolean =>
-  (!system || isOpen(player, system)) &&
-  (kind !== 'journeys' || hasClub(player)) &&
-  (kind !== 'quests' || questsLeft(player) >= target) &&
-  (kind !== 'raising' || levelsLeft(player) >= target);
+/** What comes to an end as long as the company does not grow, and how much of it is left. */
+const left: Partial<Record<Counted, (player: Player) => number>> = {
+  raising: levelsLeft,
+  training: lessonsLeft,
+  journeys: (player) => (canWinFans(player) ? Number.POSITIVE_INFINITY : 0),
+};
+
+/** Some tasks are only for whoever can do them. A company that still has main quests grows on the same day. */
+function isPossible(player: Player, { counts: kind, system, target }: Row<'tb_daily_task'>): boolean {
+  if (system && !isOpen(player, system)) return false;
+  const quests = questsLeft(player);
+  if (kind === 'quests') return quests >= target;
+  if (kind === 'journeys' && !hasClub(player)) return false;
+  return quests > 0 || (left[kind as Counted]?.(player) ?? target) >= target;
+}
 
 function advance(player: Player, kind: Counted, by: number): void {
   const tasks = read(player);
