@@ -4,6 +4,7 @@ import { followGuild } from '../../game/Guild';
 import { reward } from '../../game/goods';
 import { on } from '../../game/on';
 import { TemplateStore } from '../../game/tables';
+import { develop } from './development';
 import { membersOf } from './members';
 
 const [TASK, CHEST] = [0, 1];
@@ -33,6 +34,7 @@ followGuild((guild) => {
   const mates = membersOf(guild).filter((place) => data.GetMemberGuid(place).startsWith('robot'));
   data.SetJtDailyTask(MATE.activity * mates.length);
   data.SetFund(data.GetFund() + MATE.fund * mates.length);
+  develop(guild);
 });
 
 on('jituan_daily', (player, { id, type }) => {

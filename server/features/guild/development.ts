@@ -22,34 +22,56 @@ const ATTENDANCE = 3;
 export const policyOf = ({ data }: Guild, policy: number): number =>
   data.GetPolicyFlag(policy) ? (TemplateStore.getJt_policyTempById(policy)?.award ?? 0) : 0;
 
-/** Takes a step's cost from the fund of the player's guild, if he may do that and what it asks for is there. */
-function build(player: Player, step: { condition: number[]; cost: number[] } | null): Guild | undefined {
-  const { guild } = player;
-  if (!guild || !step || !allows(postOf(guild, `${player.id}`), 'manage')) return undefined;
-  const { data } = guild;
-  const [building, level] = step.condition;
-  if (building !== undefined && data.GetJiTuanBuildLv(building) < level) return undefined;
-  if (isFree(step.cost)) return guild;
-  const [item, price] = step.cost;
-  if (item !== itemIds.guildFund || data.GetFund() < price) return undefined;
+interface Step {
+  condition: number[];
+  cost: number[];
+}
+
+/** Takes a step's cost from the fund of a guild, if that and what the step asks for is there. */
+function spend({ data }: Guild, { condition: [building, level], cost }: Step): boolean {
+  if (building !== undefined && data.GetJiTuanBuildLv(building) < level) return false;
+  if (isFree(cost)) return true;
+  const [item, price] = cost;
+  if (item !== itemIds.guildFund || data.GetFund() < price) return false;
   data.SetFund(data.GetFund() - price);
-  return guild;
+  return true;
+}
+
+/** The guild of a player who may decide about its fund. */
+function managedBy({ guild, id }: Player): Guild | undefined {
+  return guild && allows(postOf(guild, `${id}`), 'manage') ? guild : undefined;
+}
+
+/** Takes a building to its next level. Returns whether that was possible. */
+function raise(guild: Guild, building: number): boolean {
+  const row = buildingOf(guild, building);
+  const next = row && TemplateStore.getGroup_build_develop_sort(building, row.lv + 1);
+  if (!next || !spend(guild, row)) return false;
+  guild.data.SetJiTuanBuildLv(building, next.lv);
+  log(guild, JITUAN_LOG_TYPE_SJ, `${next.name}升级到了${next.lv}级`);
+  return true;
+}
+
+/** A chairman whom the server plays builds as soon as the fund allows it, what is lowest first. */
+export function develop(guild: Guild): void {
+  const { data } = guild;
+  if (!data.GetChairmanGuid().startsWith('robot')) return;
+  const level = (building: number) => data.GetJiTuanBuildLv(building);
+  const buildings = TemplateStore.data.tb_jt_develop
+    .filter(({ lv }) => lv === 0)
+    .map(({ build_id }) => build_id);
+  buildings.sort((one, other) => level(one) - level(other)).some((building) => raise(guild, building));
 }
 
 on('jituan_buid', (player, { build_id }) => {
-  const row = player.guild && buildingOf(player.guild, build_id);
-  const next = row && TemplateStore.getGroup_build_develop_sort(build_id, row.lv + 1);
-  const guild = next ? build(player, row) : undefined;
-  if (!guild || !next) return;
-  guild.data.SetJiTuanBuildLv(build_id, next.lv);
-  log(guild, JITUAN_LOG_TYPE_SJ, `${next.name}升级到了${next.lv}级`);
+  const guild = managedBy(player);
+  if (guild) raise(guild, build_id);
 });
 
 on('jituan_policy', (player, { id }) => {
   const row = TemplateStore.getJt_policyTempById(id);
-  if (!row || player.guild?.data.GetPolicyFlag(id)) return;
-  const guild = build(player, row);
-  if (!guild) return;
+  const guild = managedBy(player);
+  if (!row || !guild || guild.data.GetPolicyFlag(id) || !spend(guild, row)) return;
   guild.data.SetPolicyFlag(id, true);
   log(guild, JITUAN_LOG_TYPE_ZC, `商会发布了政策“${row.name}”`);
 });

@@ -137,6 +137,12 @@ test('a guild without players decides by itself; a chairman who stays away is re
   expect(emil.company.guild).toBeUndefined();
   vi.advanceTimersByTime(5000);
   expect(emil.company.guild).toBe(guild);
+  const levels = () => [0, 1, 2, 3, 4].reduce((sum, one) => sum + guild.data.GetJiTuanBuildLv(one), 0);
+  const before = levels();
+  guild.data.SetFund(1e6);
+  guild.memory.day!--;
+  emil.company.update();
+  expect(levels()).toBe(before + 1);
   const [chairman] = holdersOf(guild, JITUAN_CEO);
   guild.data.SetBit0(chairman, 0, false);
   expect((await emil.ask('jituan_tanhe'))[0]).toBe('OPRATE_JITUAN_TANHE_FAIL');
