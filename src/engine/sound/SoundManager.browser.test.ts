@@ -51,6 +51,7 @@ beforeEach(() => {
 });
 
 afterEach(async () => {
+  host.pretend();
   sound.stopAll();
   for (const [address] of [...loader.loaded()]) loader.clearRes(address);
   Object.assign(loader, { source, retries });
@@ -127,6 +128,9 @@ test('music that begins in the background is heard once the player is back', asy
       constructor() {
         super();
         void this.resume();
+        // It has started, and tells so only after the game has silenced it.
+        const start = performance.now();
+        while (performance.now() < start + 50);
       }
     },
   );

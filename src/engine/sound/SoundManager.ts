@@ -132,6 +132,10 @@ export class SoundManager {
       effects.gain.value = this.isSoundMuted ? 0 : 1;
       music.gain.value = this.isMusicMuted ? 0 : this.volume;
       this.output = { context, effects, music };
+      // A busy browser may call it running after it has been silenced, and would then not start it again.
+      context.onstatechange = () => {
+        if (host.background && context.state === 'running') this.followVisibility();
+      };
       if (host.background) this.followVisibility();
     } catch (error) {
       console.error('[E] no sound', error);
