@@ -141,13 +141,14 @@ test('players of one server are in the same knock-out', async () => {
 });
 
 test('after a rest of the server they still are in the same one', async () => {
-  toStage(WORLD_DRAFT_STATE_TWO_START);
+  setTime(firstDay);
   const [away, other] = [await enterGrown('world21'), await enterGrown('world22')].map(
     ({ company }) => company,
   );
+  const season = seasonAt(firstDay / 1000).number;
+  cupOf(other, season, 1, 0);
   away.memory.worldCup = structuredClone(other.memory.worldCup);
-  vi.setSystemTime(Date.now() + 1000 * HOUR);
-  cupOf(other, other.memory.worldCup!.season, 2, 2);
+  cupOf(other, season, 2, 2);
   expect(away.memory.worldCup).toBe(other.memory.worldCup);
 });
 
