@@ -110,8 +110,9 @@ test('chests, rewards and goods are had once, and not before their time', async 
 });
 
 test('the knock-out goes on round by round; each fight can be watched once it is over', async () => {
-  toStage(WORLD_DRAFT_STATE_TWO_START);
+  setTime(firstDay);
   const player = await enterGrown('world3');
+  toStage(WORLD_DRAFT_STATE_TWO_START);
   const rounds = await answer(player, 'world_draft_query_player', 0, '');
   expect(rounds.map((groups: unknown[][]) => groups.map((group) => group.length))).toEqual([
     [8, 8],
