@@ -81,15 +81,16 @@ test('a day begins at midnight', () => {
 });
 
 test('days are counted by the calendar where clocks change', () => {
-  const { TZ } = process.env;
-  process.env.TZ = 'Europe/Berlin';
-  const time = (...date: [number, number, number, number]) => new Date(2027, ...date).getTime() / 1000;
-  const spring = time(2, 15, 0, 0);
-  const autumn = time(9, 18, 0, 0);
-  expect(Sync.getDaysBetween(spring, time(2, 29, 0, 20))).toBe(14);
-  expect(Sync.getDaysBetween(autumn, time(10, 1, 23, 20))).toBe(14);
-  if (TZ === undefined) delete process.env.TZ;
-  else process.env.TZ = TZ;
+  const time = (date: string) => Date.parse(date) / 1000;
+  const [summer, winter] = [time('2027-03-28T02:00+01:00'), time('2027-10-31T03:00+02:00')];
+  // The tests share the time zone of their process.
+  const offset = vi.spyOn(Date.prototype, 'getTimezoneOffset').mockImplementation(function (this: Date) {
+    const now = this.getTime() / 1000;
+    return now >= summer && now < winter ? -120 : -60;
+  });
+  expect(Sync.getDaysBetween(time('2027-03-15T00:00+01:00'), time('2027-03-29T00:20+02:00'))).toBe(14);
+  expect(Sync.getDaysBetween(time('2027-10-18T00:00+02:00'), time('2027-11-01T23:20+01:00'))).toBe(14);
+  offset.mockRestore();
 });
 
 test.each([
