@@ -26,6 +26,7 @@ export const TextArea = (props: PropertiesOf<'TextArea'>) => ({
     fontSize: 26,
     color: ink.dark,
     wordWrap: true,
+    overflow: 'shrink',
     padding: '16,24,16,24',
     ...props,
   },

@@ -34,8 +34,10 @@ test('a name that is taken or unfit is refused, and another may be tried', async
   const found = (name: string) => client.call('create_char', name, '', '', '', '', '', 1, 255, '', '');
   found('bob');
   expect((await client.next('operation_failed')).reason).toBe(OprateCode.OPRATE_LOGIN_NAME_EXIST);
-  found('<b>');
-  expect((await client.next('operation_failed')).reason).toBe(OprateCode.OPRATE_LOGIN_NAME_FUCK_PINGBI);
+  for (const name of ['<b>', '%3Cb%3E', 'bob\u200B', ' ']) {
+    found(name);
+    expect((await client.next('operation_failed')).reason).toBe(OprateCode.OPRATE_LOGIN_NAME_FUCK_PINGBI);
+  }
   found('carl');
   await client.next('ud_object');
   expect(client.data.GetPlayerId()).toBeGreaterThan(0);

@@ -7,8 +7,8 @@ import { SharedObjects } from '../../game/SharedObjects';
 import { world } from '../../game/world';
 
 const LONGEST_NAME = 30;
-/** Signs that have a meaning in the texts in which names are sent. */
-const UNFIT = /[<>&,_|]/g;
+/** Signs that have a meaning in the texts in which names are sent, and those that nobody sees. */
+const UNFIT = /[<>&,_|%\p{C}]/gu;
 /** Of a picture's address: others are told of it in texts that have an end. */
 const LONGEST_ADDRESS = 300;
 
@@ -49,7 +49,7 @@ onLine('create_char', (line, { name, head, rahmen, sex }) => {
   if (known) {
     // Founded on another device while he thought about the name.
     if (known.line !== line) enter(line);
-  } else if (!name || name.length > LONGEST_NAME || name !== name.replace(UNFIT, '')) {
+  } else if (!name.trim() || name.length > LONGEST_NAME || name !== name.replace(UNFIT, '')) {
     tell(line, OprateCode.OPRATE_LOGIN_NAME_FUCK_PINGBI);
   } else if (world.hasName(session.sid, name)) tell(line, OprateCode.OPRATE_LOGIN_NAME_EXIST);
   else {

@@ -206,7 +206,7 @@ on('apply_friend', (player, { guid_list }) => player.tell(OPRATE_SOCIAL, applyTo
 
 // Whoever has not applied himself, as the sender of a red packet, is asked first.
 on('add_friend', (player, { guid_list }) => {
-  for (const guid of new Set(guid_list.split('|'))) {
+  for (const guid of new Set(guid_list.split('|', MAX_APPLY))) {
     const other = neighbour(player, guid);
     const person = personOf(player, guid);
     if (guid && applicationAt(player, guid) < 0) player.tell(OPRATE_SOCIAL, applyTo(player, guid));

@@ -141,7 +141,8 @@ export class TextInput extends TextNode {
     if (this.field || !this.editable || this.destroyed) return;
     const field = document.createElement(this.hasLines ? 'textarea' : 'input');
     if (field instanceof HTMLInputElement) field.type = this.type === 'password' ? 'password' : 'text';
-    field.inputMode = { number: 'numeric', tel: 'tel', email: 'email', url: 'url' }[this.type] ?? 'text';
+    const plain = this.restrict === '0-9' ? 'numeric' : 'text';
+    field.inputMode = { number: 'numeric', tel: 'tel', email: 'email', url: 'url' }[this.type] ?? plain;
     field.value = this.content;
     field.placeholder = this.hint;
     field.autocomplete = 'off';

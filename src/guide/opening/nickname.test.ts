@@ -7,7 +7,7 @@ beforeAll(() => setApp({ starMgr: StarMgr.prototype } as any));
 
 test.each([
   ['星辰唱片', '星辰唱片'],
-  ['a&b', 'ab'],
+  ['a&b ', 'ab'],
   ['%E6%98%9F', '星'],
 ])('"%s" is the name "%s"', (written, name) => {
   expect(readNickname(written)).toEqual({ name });

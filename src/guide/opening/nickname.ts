@@ -15,8 +15,9 @@ export function randomNickname(): string {
 
 /** The name that the player has written, or why it cannot be one. */
 export function readNickname(written: string): { name: string } | { complaint: string; isIllegal?: boolean } {
-  const text = written.replace('&', '');
-  if (!text.trim() || text === NO_NAME) return { complaint: '请输入正确名称' };
+  // Keyboards of phones put a blank behind a word.
+  const text = written.replace('&', '').trim();
+  if (!text || text === NO_NAME) return { complaint: '请输入正确名称' };
   const name = decoded(text);
   if (name === undefined) return { complaint: '文字中含非法字符，请重新输入~', isIllegal: true };
   return app.starMgr.checkNickName(name) ? { name } : { complaint: '名称只能为汉字、字母或数字哦~' };

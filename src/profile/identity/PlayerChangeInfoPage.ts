@@ -74,7 +74,7 @@ export class PlayerChangeInfoPage extends PageBase {
   /** The name in the field, which counts as the prompt while it is empty; none if it is unfit. */
   private readName(): string | undefined {
     const { txt_name } = this.view;
-    const written = decoded(txt_name.text);
+    const written = decoded(txt_name.text.trim());
     if (written === undefined) {
       app.showTip('文字中含非法字符，请重新输入~');
       txt_name.text = '';

@@ -17,5 +17,6 @@ export function chatText(content: string): string {
     const link = LINK.exec(attributes)?.[2];
     return `<${tag}${color ? ` color='${color}'` : ''}${link ? ` href='${link}'` : ''}>`;
   });
-  return TextHelper.getGongGaoText(kept).msg;
+  // Line breaks would push away what others have said.
+  return TextHelper.getGongGaoText(kept.replace(/\n+/g, ' ')).msg;
 }

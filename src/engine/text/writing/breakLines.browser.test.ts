@@ -17,6 +17,7 @@ it.each([
   ['anywhere between Chinese letters', '今日销量排名', 4, ['今日销量', '排名']],
   ['only between western words', '唱片 Record of 2024年', 5, ['唱片', 'Record of', '2024年']],
   ['not before closing signs', '恭喜您获奖！谢谢', 5, ['恭喜您获', '奖！谢谢']],
+  ['not inside an emoji', '今日销量👩🏽‍🎤今日', 5, ['今日销量', '👩🏽‍🎤今日']],
   ['not after opening signs', '获得了《新人》', 4, ['获得了', '《新人》']],
   [
     'inside a word that fits no line',

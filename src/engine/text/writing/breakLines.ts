@@ -16,9 +16,10 @@ export interface Piece extends Run {
 
 export type Line = Piece[];
 
-/** Signs that no line begins with, and signs that none ends with. */
-const CLOSING = /^(?:[,.;:?!~%)\]}>，。、；：？！）》】〉」』”’…—～·％°℃]|\uFE0F|\u200D)/;
-const OPENING = /[([{<（《【〈「『“‘￥$¥]$/;
+/** Signs that no line begins with, and signs that none ends with. Those that join emojis are both. */
+const CLOSING =
+  /^(?:[,.;:?!~%)\]}>，。、；：？！）》】〉」』”’…—～·％°℃]|\uFE0F|\u200D|[\u{1F3FB}-\u{1F3FF}])/u;
+const OPENING = /(?:[([{<（《【〈「『“‘￥$¥]|\u200D)$/;
 
 /** Letters written without spaces between them: a line may end after any. */
 const SINGLE =

@@ -81,9 +81,9 @@ export class PubHyhCreatePage extends PageBase {
 
   private create(): void {
     const { txt_name } = this.view;
-    const text = txt_name.text.replace('&', '');
+    const text = txt_name.text.replace('&', '').trim();
     const name = decoded(text);
-    if (!text.trim()) app.showTip('请输入正确粉丝昵称');
+    if (!text) app.showTip('请输入正确粉丝昵称');
     else if (name === undefined) {
       app.showTip('文字中含非法字符，请重新输入~');
       txt_name.text = '';

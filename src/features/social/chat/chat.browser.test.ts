@@ -92,6 +92,7 @@ test('of markup only colours, styles and links are kept', () => {
     ],
     ["<a href='javascript:alert(1)'>x</a>", '<a>x</a>'],
     ['&lt;b&gt; 1 < 2 <b onclick="x">!</b>', '&lt;b&gt; 1 &lt; 2 <b>!</b>'],
+    ['one\n\n\nline', 'one line'],
   ];
   expect(texts.map(([text]) => chatText(text))).toEqual(texts.map(([, shown]) => shown));
 });
