@@ -90,7 +90,9 @@ test('members send their artists until the line-ups close, and only those who le
   expect(await arrange(`,,${mine(two)}${',,'.repeat(slotsOf(guild) - 2)}`)).toBe(
     'OPRATE_JITUAN_FIGHT_BZ_SUCCESS',
   );
-  expect(lineUpOf(guild).map(({ id }) => id)).toEqual([two]);
+  expect(lineUpOf(guild).map(({ id, stars }) => [id, stars])).toEqual([
+    [two, company.stars.GetStarStars(two - 1)],
+  ]);
   // Whoever stays keeps his place, whoever goes leaves it.
   await anna.ask('jituan_fight_shangzhen', `${two},${one},0,`);
   expect(ownEntries(anna).map(({ slot }) => slot)).toEqual([2, 0, 0]);

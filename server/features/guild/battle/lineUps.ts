@@ -51,6 +51,12 @@ export const registeredIn = (guild: Guild): Registered[] =>
     .filter(({ id }) => id > 0)
     .sort((a, b) => b.force - a.force);
 
+/** The stars that an artist has in his company. Those of members whom the server plays are written nowhere. */
+function starsOf({ data, players }: Guild, member: number, id: number): number {
+  const owner = [...players].find((player) => `${player.id}` === data.GetMemberGuid(member));
+  return owner?.stars.GetStarStars(id - 1) ?? 1 + (id % 5);
+}
+
 /** Those who fight, in the order of their places. */
 export const lineUpOf = (guild: Guild): Fighter[] =>
   registeredIn(guild)
@@ -60,7 +66,7 @@ export const lineUpOf = (guild: Guild): Fighter[] =>
       id,
       name,
       force,
-      stars: 1 + (id % 5),
+      stars: starsOf(guild, member, id),
       p_name: guild.data.GetMemberName(member),
     }));
 
