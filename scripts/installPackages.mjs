@@ -12,7 +12,8 @@ export async function installPackages() {
   try {
     if (isInstalled()) return;
     console.log('Installing packages …');
-    await npm('install', '--no-audit', '--no-fund', '--no-save', '--loglevel=error');
+    // Also where NODE_ENV says "production": the game is built here.
+    await npm('install', '--include=dev', '--no-audit', '--no-fund', '--no-save', '--loglevel=error');
   } finally {
     release();
   }

@@ -8,6 +8,9 @@ import { readPort } from './readPort';
 export default async function start(): Promise<void> {
   const sources = [gameFiles('build/game', answerPicture), folder('build/client')];
   const server = await startServer(readPort(), sources, { saves: 'build' });
+  // What has just happened is still kept.
+  for (const signal of ['SIGINT', 'SIGTERM'] as const)
+    process.once(signal, () => server.close().then(() => process.exit()));
   console.log('Building …');
   await Promise.all([buildGame(), buildClient()]);
   console.log(`The game is ready: open ${server.address}`);

@@ -1,9 +1,10 @@
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
-import { request } from 'node:http';
+import { type IncomingMessage, request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { WebSocket } from 'ws';
+import { isOwn } from './http/isOwn';
 import { folder, gameFiles } from './http/sources';
 import { type RunningServer, startServer } from './startServer';
 
@@ -106,4 +107,9 @@ test('texts come packed as the client can unpack them', async () => {
     'gzip',
     undefined,
   ]);
+});
+
+test('a player on port 80 comes from an origin without a port', () => {
+  const asked = { headers: { origin: 'http://127.0.0.1' }, socket: { localPort: 80 } };
+  expect(isOwn(asked as IncomingMessage)).toBe(true);
 });

@@ -131,3 +131,9 @@ test.each(['', '{"format":1,"companies":[{"id":1,"objects":"AAAA"}]}', '{"format
     report.mockRestore();
   },
 );
+
+test('a file that is there but cannot be read is not written over', async () => {
+  const { keepCompanies } = await import('./keepCompanies');
+  // A folder cannot be read by anybody.
+  expect(() => keepCompanies(saves)).toThrow('EISDIR');
+});

@@ -7,10 +7,12 @@ import { world } from './world';
 const FORMAT = 1;
 /** Changes that come together are written together. */
 const PAUSE = 500;
+/** So long a disk that was full or gone is given to come back. */
+const RETRY = 10_000;
 
 /**
- * Finds the companies of a file again, and writes it whenever something has changed. A file that cannot be read is put
- * aside. Returns what ends this.
+ * Finds the companies of a file again, and writes it whenever something has changed. A damaged file is put aside.
+ * Returns what ends this.
  */
 export function keepCompanies(file: string): () => void {
   let written = '';
@@ -30,6 +32,7 @@ export function keepCompanies(file: string): () => void {
       written = text;
     } catch (error) {
       console.error('The companies were not saved:', error);
+      if (!isOver) waiting = setTimeout(write, RETRY);
     }
   }
 
@@ -47,8 +50,10 @@ function read(file: string): void {
   let text: string;
   try {
     text = readFileSync(file, 'utf8');
-  } catch {
-    return;
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code === 'ENOENT') return;
+    // It may hold every company, and would be written over.
+    throw error;
   }
   try {
     const { format, companies, guilds } = JSON.parse(text);
@@ -56,6 +61,9 @@ function read(file: string): void {
     world.restore(companies, guilds);
   } catch (error) {
     renameSync(file, `${file}.old`);
-    console.error(`The companies begin anew; ${file}.old is of no use:`, String(error));
+    console.error(
+      `The companies begin anew; those until now are in ${file}.old, which is damaged:`,
+      String(error),
+    );
   }
 }

@@ -86,7 +86,8 @@ found((player, isGrown) => {
 follow((player) => {
   const { memory } = player;
   const time = now();
-  memory.showroomTime ??= time;
+  // Later than now it is only if the clock was set back.
+  memory.showroomTime = Math.min(memory.showroomTime ?? time, time);
   const hours = Math.floor((time - memory.showroomTime) / HOUR);
   if (hours <= 0) return;
   memory.showroomTime += hours * HOUR;

@@ -42,7 +42,7 @@ follow((player) => {
   memory.storesPaid = since + minutes * MINUTE;
   const isBack = !known.has(line);
   known.add(line);
-  if (minutes === 0) return;
+  if (minutes <= 0) return;
   const owner = ownerOf(player);
   const award = stores.map((id) => [
     MONEY_TYPE_CHAOPIAO,

@@ -112,6 +112,10 @@ test('the stores pay by the minute, and tell of an absence once', async () => {
   company.update();
   expect(company.data.GetBanknote() - before).toBe(Math.floor(20 * perMinute));
   expect(company.memory.storeAbsence).toBeUndefined();
+  // The clock of the server was set back: nothing is taken away.
+  company.memory.storesPaid! += 100 * 60;
+  company.update();
+  expect(company.data.GetBanknote() - before).toBe(Math.floor(20 * perMinute));
 
   // Another line is another visit.
   company.line = Object.create(line!);
