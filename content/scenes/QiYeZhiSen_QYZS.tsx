@@ -40,7 +40,7 @@ const stages = [0, 1, 2, 3, 4];
 
 export default (
   <Screen
-    title="企 业 之 树"
+    title="企 业 之 森"
     background="ui/tongyong/bg_green.jpg"
     animations={{ sj: grow, bz: burst, js: pour, cz: pick, ani_glow: breathe }}
   >

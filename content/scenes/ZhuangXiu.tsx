@@ -28,7 +28,7 @@ export default (
       <Box name="box_type" at={[0, 225, 720, 80]}>
         <Tabs
           name="tab_type"
-          labels={['全部', '录制', '发行', '公关', '推广']}
+          labels={['全部', '录音', '市场', '公关', '商务']}
           labelSize={26}
           at={[14, 0, 692, 74]}
         />

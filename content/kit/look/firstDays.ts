@@ -50,8 +50,8 @@ export const firstDaySkins: Record<string, Skin> = {
   ),
   'ui/yueka/tu_baiyin.png': card(['#eef6ff', '#a9c4ee', '#6f86c8'], '#ffffff'),
   'ui/yueka/tu_huangjin.png': card(['#fff6d0', '#ffc95a', '#e8860c'], '#fff6c8'),
-  'ui/yueka/bt_baiyin.png': title('白银月卡', 280, 66),
-  'ui/yueka/bt_huangjin.png': title('黄金月卡', 280, 66),
+  'ui/yueka/bt_baiyin.png': title('超值月卡', 280, 66),
+  'ui/yueka/bt_huangjin.png': title('至尊月卡', 280, 66),
   'ui/yueka/tu_gm1.png': skin(190, 56, undefined, [
     { draw: 'text', text: '立即购买', size: 36, edge: '#8a3208', color: ['#ffffff', '#fff3b0'] },
   ]),

@@ -33,7 +33,7 @@ export default (
           wordWrap
           valign="top"
           at={[24, 60, 392, 90]}
-          sample="特权期间，明星攻略的收获可以三倍领取。"
+          sample="特权期间，艺人攻略的收获可以三倍领取。"
         />
       </Box>
     </Body>

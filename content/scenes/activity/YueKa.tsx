@@ -61,7 +61,7 @@ const card = ({ index: i, picture, title, price, privileges }: Card) => (
 
 /** Two cards that pay every day for a month. */
 export default (
-  <Screen title="超值月卡" background="ui/yueka/bg_gala.jpg">
+  <Screen title="月 卡" background="ui/yueka/bg_gala.jpg">
     {card({
       index: 0,
       picture: 'ui/yueka/tu_baiyin.png',

@@ -71,9 +71,9 @@ export const tb_lb_mrcz = table(
 export const tb_lb_tqlb = table(
   numbered([
     {
-      name: '明星攻略特权',
+      name: '艺人攻略特权',
       desc: '攻略收获三倍领取',
-      tip: '特权期间，明星攻略的奖品都能获得三份（宝箱除外）。',
+      tip: '特权期间，艺人攻略的奖品都能获得三份（宝箱除外）。',
       reward: [coin, 5000, training, 20, disk, 3],
       icon: 'tu_gonglue',
       cost: [diamond, 120],

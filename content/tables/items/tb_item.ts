@@ -150,7 +150,7 @@ const currencies = [
       `wp_${['package', 'money-bag', 'gem-stone', 'crown'][i]}`,
       13,
       3 + i,
-      '明星攻略中藏着的宝箱，撕开就能得到里面的宝物。',
+      '艺人攻略中藏着的宝箱，撕开就能得到里面的宝物。',
       {
         box_drop: [
           itemIds.diamond,
@@ -299,10 +299,15 @@ const boxes = [
     id_drops: [4],
     come: [2],
   }),
-  item(box + 6, '装备自选箱', 'wp_guitar', 30, 5, '从所有SSR装备中，挑选一件带走。', { use: 1, come: [2] }),
+  item(box + 6, '装备自选箱', 'wp_guitar', 30, 5, '从所有SSR装备中，挑选一件带走。', {
+    use: 1,
+    come: [2],
+    box_drop: equipment.flatMap(({ quality }, i) => (quality === 5 ? [itemIds.equipment + i + 1, 1] : [])),
+  }),
   item(box + 7, '藏品自选箱', 'wp_classical-building', 31, 5, '从所有五星藏品中，挑选一件带走。', {
     use: 1,
     come: [2],
+    box_drop: collections.flatMap(({ star }, i) => (star === 5 ? [itemIds.collection + i + 1, 1] : [])),
   }),
   item(130, '音乐教父证书', 'wp_trophy', 33, 5, '使用后获得称号“音乐教父”。', { use: 1, pos: 5 }),
   item(131, '初出茅庐证书', 'wp_sports-medal', 33, 3, '使用后获得称号“初出茅庐”。', { use: 1, pos: 1 }),

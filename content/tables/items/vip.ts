@@ -105,8 +105,8 @@ const offers: readonly (readonly [number, string])[] = [
 
 /** What other pages sell for money: name and price by number. */
 const sold: Readonly<Record<number, readonly [name: string, yuan: number]>> = {
-  8: ['白银月卡', 30],
-  9: ['黄金月卡', 98],
+  8: ['超值月卡', 30],
+  9: ['至尊月卡', 98],
   10: ['钻石基金', 98],
   79: ['企业品牌通行证', 68],
   80: ['金装基金', 98],

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { itemIds } from '../../../content/tables/ids';
 import { albumWays } from '../../../content/tables/items/tb_tujing';
+import { boxContents } from '../../../src/features/items/boxes/boxContents';
+import { isBox } from '../../../src/features/items/isBox';
 import { Pool } from '../../../src/features/recruitment/rules/costs';
 import { artistsOf } from '../../../src/features/recruitment/rules/pools';
 import { TemplateStore } from '../../game/tables';
@@ -131,4 +133,9 @@ test('every way to get something that players are told of brings it', () => {
       .map((way) => `${item.id} ${item.name}: ${TemplateStore.getTujingTempById(way)?.name}`),
   );
   expect(wrong).toEqual([]);
+});
+
+test('every box tells before it is opened what is in it', () => {
+  const boxes = data.tb_item.filter((item) => item && isBox(item));
+  expect(boxes.filter((box) => boxContents(box).length === 0).map(({ name }) => name)).toEqual([]);
 });

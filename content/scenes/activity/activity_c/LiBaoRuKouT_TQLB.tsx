@@ -7,7 +7,7 @@ export default (
     <Image skin="ui/tongyong/glow.png" at={[4, 12, 220, 220]} mouseEnabled={false} />
     <Image name="$icon" skin="ui/tequanlibao/tu_gonglue.png" at={[29, 36, 170, 170]} mouseEnabled />
     <Box name="box_eff" at={[29, 36, 170, 170]} mouseEnabled={false} />
-    <Label name="$name" look="heading" at={[232, 18, 430, 48]} sample="明星攻略特权" />
+    <Label name="$name" look="heading" at={[232, 18, 430, 48]} sample="艺人攻略特权" />
     <Label name="$desc" look="soft" at={[232, 66, 430, 40]} sample="攻略收获三倍领取" />
     {[0, 1, 2].map((i) => (
       <ItemCell name={`$grid${i}`} size={88} at={[232 + 98 * i, 122]} />

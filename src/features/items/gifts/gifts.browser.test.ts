@@ -250,7 +250,7 @@ test('a privilege is bought with an item or for money, runs out, or stays', asyn
   expect(state(0)).toEqual([true, true, false, false, false]);
   press(cell(view.list, 0).$icon);
   pass(300, 50);
-  expect([view.box_tip.visible, view.txt_name.text]).toEqual([true, '明星攻略特权']);
+  expect([view.box_tip.visible, view.txt_name.text]).toEqual([true, '艺人攻略特权']);
   expect(view.txt_desc.text).toContain('三份');
   pass(3000, 100);
   expect(view.box_tip.visible).toBe(false);
