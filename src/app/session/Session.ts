@@ -2,7 +2,7 @@ import { app } from '../../core/app';
 import type { ByteArray } from '../../core/ByteArray';
 import { logd } from '../../core/log';
 import { TextHelper } from '../../core/text/TextHelper';
-import { timer } from '../../engine';
+import { textures, timer } from '../../engine';
 import { Network } from '../../net/Network';
 import type { MessageRecord } from '../../net/protocol/codec';
 import { OprateCode } from '../../net/protocol/OprateCode';
@@ -48,6 +48,7 @@ export class Session {
       this.owner.onMPlayerData();
       if (!isBack) return;
       app.network.askAgain();
+      textures.askAgain();
       app.uiRoot.onReconnect();
     },
     hangUp: () => {

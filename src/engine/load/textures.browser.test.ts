@@ -130,6 +130,24 @@ test('a picture without a file of its own is shown when its atlas comes', async 
   expect(frame.texture).toBe(textures.get('ui/room/lamp.png'));
 });
 
+test('pictures that failed while there was no line come when they are asked for again', async () => {
+  const all = files;
+  files = {};
+  const [single, framed] = [new Frame(), new Frame()];
+  const atlasOf = vi.spyOn(textures, 'atlasOf');
+  atlasOf.mockImplementation((path) => (path.startsWith('ui/room/') ? 'res/room.atlas' : undefined));
+  textures.want('red.png', single, single.show);
+  textures.want('ui/room/lamp.png', framed, framed.show);
+  await vi.waitFor(() => expect(loader.loading).toBe(0));
+  files = all;
+  textures.askAgain();
+  await vi.waitFor(() => expect(textures.waiting).toBe(0));
+  expect([single.texture, framed.texture]).toEqual([
+    textures.get('red.png'),
+    textures.get('ui/room/lamp.png'),
+  ]);
+});
+
 test('a file that is no picture completes with nothing', async () => {
   files['broken.png'] = new Blob(['<html>']);
   expect(await load('broken.png')).toBeUndefined();

@@ -32,7 +32,7 @@ export class Atlas {
 class Textures {
   /** The atlas in which a picture lies that has no file of its own. Replaceable. */
   atlasOf = (_path: string): string | undefined => undefined;
-  private readonly wishes = new Map<object, { key: string; show: Show }>();
+  private readonly wishes = new Map<object, { path: string; key: string; show: Show }>();
 
   constructor(private readonly files: Loader) {
     files.readers.image = {
@@ -66,11 +66,20 @@ class Textures {
       show.call(caller, texture);
       return true;
     }
-    this.wishes.set(caller, { key: this.files.format(path), show: show as Show });
+    this.wishes.set(caller, { path, key: this.files.format(path), show: show as Show });
+    this.load(path);
+    return false;
+  }
+
+  /** Loads what callers still wait for: it may have failed while there was no line. */
+  askAgain(): void {
+    for (const path of new Set([...this.wishes.values()].map((wish) => wish.path))) this.load(path);
+  }
+
+  private load(path: string): void {
     const atlas = this.atlasOf(path);
     if (atlas) this.files.load(atlas, Handler.create(this, this.loadAlone, [path]), null, 'atlas');
     else this.loadAlone(path);
-    return false;
   }
 
   /** What an atlas has brought completes at once. */
