@@ -173,6 +173,7 @@ const Chat = () => (
       look="white"
       fontSize={24}
       wordWrap={false}
+      overflow="ellipsis"
       at={[62, 23, 474, 40]}
       sample="【世界】星辰:大家好呀，今天也要加油！"
     />

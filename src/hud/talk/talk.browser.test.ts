@@ -37,6 +37,12 @@ test('words of players are no markup, but their faces are pictures', async () =>
   expect(view.label_Chat.innerHTML).toMatch(/:&lt;img src=&quot;x&quot;&gt;<img src='ui\/face\/face_0.png'/);
 });
 
+test('the longest words of a player end in the bar', async () => {
+  const { view, say } = await openWithChat();
+  say(line(4, '好'.repeat(50)));
+  expect(view.label_Chat.textWidth).toBeLessThanOrEqual(view.label_Chat.width);
+});
+
 test('announcements run one after the other; six wait, and the last makes room for a new one', async () => {
   const { hud, view, say, wait } = await openWithChat();
   const { box_laba, txt_notice } = view;
