@@ -2,6 +2,7 @@ import { app } from '../../core/app';
 import { decoded } from '../../core/text/decoded';
 import { TextHelper } from '../../core/text/TextHelper';
 import { type CheckBox, EngineEvent } from '../../engine';
+import type { OperationResult } from '../../net/protocol/OperationResult';
 import { itemIds } from '../../objects/player/itemIds';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
@@ -23,6 +24,8 @@ export class PlayerChangeInfoPage extends PageBase {
   /** What the player has touched. */
   private selectname = false;
   private selectId = false;
+  /** The server has still to answer to a new name. */
+  private isRenaming = false;
 
   protected override onOpen(): void {
     const { btn_sure, btn_cost, btn_check_1, btn_check_2, txt_name } = this.view;
@@ -34,7 +37,7 @@ export class PlayerChangeInfoPage extends PageBase {
     txt_name.maxChars = 8;
     this.initUI();
     this.scope.listen(txt_name, EngineEvent.FOCUS, this.onInputFocus);
-    for (const name of refusals) this.scope.result(name, ({ sentence }) => app.showTip(sentence));
+    for (const name of refusals) this.scope.result(name, this.onRefused);
     this.scope.tap(btn_sure, this.save, [false]);
     this.scope.tap(btn_cost, this.save, [true]);
     for (const box of [btn_check_1, btn_check_2]) this.scope.tap(box, this.chooseSex, [box]);
@@ -105,15 +108,26 @@ export class PlayerChangeInfoPage extends PageBase {
       if (!this.selectId) app.showTip('请输入正确的公司名');
     } else if (name === TextHelper.getPlayerName(app.player.GetName())) app.showTip('当前已经使用此名字了');
     else if (name === EMPTY_NAME) app.showTip('请输入正确的公司名');
-    else if (!isPaid || app.itemMgr.checkItemCount([itemIds.ITEM_DIAMOND, this.cost]))
+    else if (!isPaid || app.itemMgr.checkItemCount([itemIds.ITEM_DIAMOND, this.cost])) {
+      this.isRenaming = true;
       app.network.call_change_name(name);
+    }
+  }
+
+  private onRefused({ sentence }: OperationResult): void {
+    this.isRenaming = false;
+    app.showTip(sentence);
   }
 
   /** The flags of the player have changed, of which there are many more. */
   private ChangeSex(): void {
     const player = app.player;
-    if (!this.hasSex && player.GetPlayerBit(BIT_CHANGE_SEX)) this.conclude('修改性别成功');
-    else if (!this.hasChangedName && player.GetPlayerBit(BIT_CHANGE_NAME)) this.conclude('修改姓名成功');
+    if (!this.hasSex && player.GetPlayerBit(BIT_CHANGE_SEX)) {
+      this.hasSex = true;
+      // The name may still be refused.
+      if (this.isRenaming) this.initUI();
+      else this.conclude('修改性别成功');
+    } else if (!this.hasChangedName && player.GetPlayerBit(BIT_CHANGE_NAME)) this.conclude('修改姓名成功');
   }
 
   private ChangeName(): void {

@@ -98,8 +98,11 @@ test('a name is tested before it is sent', async () => {
   expect(save('%E6%96%B0')).toEqual([[], [['change_name', '新']]]);
 });
 
-test('a refused name leaves the page open, and one tip tells of a new one', async () => {
-  const { answer, tips, tell, page } = await openNames();
+test('a refused name leaves the page open, also beside a new sex, and one tip tells of a new one', async () => {
+  const { answer, tips, tell, page, view, save } = await openNames();
+  press(view.btn_check_2);
+  save('新名');
+  tell(({ player }) => player.SetPlayerBit(3, true));
   answer('OPRATE_PLAYER_NAME_SAME_NAME');
   tell(({ player }) => player.SetPlayerBit(14, true));
   expect([tips.splice(0), page.isOpened]).toEqual([['当前名称已被占用~'], true]);
