@@ -126,11 +126,16 @@ export class Lineup {
     return { list, needsExtra };
   }
 
+  /** The song's own artist suits his place whatever he is. */
   private suitable(
-    { isIgnorePosType, posType }: RecordStageSlot,
+    { isIgnorePosType, isSpecialPos, posType }: RecordStageSlot,
     without: readonly number[] = [],
   ): StarData[] {
-    return app.starMgr.getStarListByIdentityAndLabel(isIgnorePosType ? 0 : posType, 0, without);
+    const { starMgr } = app;
+    const suitable = starMgr.getStarListByIdentityAndLabel(isIgnorePosType ? 0 : posType, 0, without);
+    const owner = isSpecialPos ? starMgr.getStarById(this.song.only_stars) : null;
+    const isMissing = owner && !suitable.includes(owner) && !without.includes(owner.starId);
+    return isMissing ? [owner, ...suitable] : suitable;
   }
 
   private judge(star: StarData, slot: RecordStageSlot, isOnStage: boolean): Candidate {

@@ -25,9 +25,9 @@ const PLAYER = 3;
 const BOTH = 13;
 /** Two places: for a dancer and for a player. */
 const SMALL_SONG = 11;
-/** Five places, and an owner. */
-const OWN_SONG = 1;
-const OWNER = 15;
+/** Five places, the first for a dancer, and an owner who sings. */
+const OWN_SONG = 2;
+const OWNER = 16;
 
 async function openStage(artists: readonly number[], song = SMALL_SONG, info: object = {}, level = 20) {
   const game = await openFeature({ MusicStarSelectPage, MusicTipsPage });
