@@ -96,11 +96,13 @@ on('staff_task_giveup', (player) => begin(player, 0, []));
 const taskOf = ({ data }: Player): Row<'tb_staff_task'> | null =>
   data.GetStaffRecruitId() > 0 ? TemplateStore.getStaff_taskTempById(data.GetStaffRecruitTaskId()) : null;
 
+/** How many tasks can be finished today without diamonds. */
+const timesOf = ({ data }: Player): number => config().lt_finish_time + data.GetBuyStaffTaskCount();
+
 on('staff_do_task', (player) => {
   const { data } = player;
   const task = taskOf(player);
-  const times = config().lt_finish_time + data.GetBuyStaffTaskCount();
-  if (!task || data.GetStaffRecruitTaskVal() > 0 || data.GetStaffTaskCount() >= times) return;
+  if (!task || data.GetStaffRecruitTaskVal() > 0 || data.GetStaffTaskCount() >= timesOf(player)) return;
   if (task.type === TaskType.WAIT) data.SetStaffRecruitTaskVal(now() + MINUTE * task.extra[0]);
   else if (pay(player, presentOf(task, data.GetCompanyScale()))) data.SetStaffRecruitTaskVal(task.count);
 });
@@ -112,7 +114,8 @@ on('staff_task_reward', (player, { fast }) => {
   const isOver = isDone(task, data.GetStaffRecruitTaskVal(), now());
   if (!isOver && !(fast === 1 && pay(player, task.accomplish_cost))) return;
   give(player, task.favorable_add);
-  data.SetStaffTaskCount(Math.min(data.GetStaffTaskCount() + 1, 255));
+  // Diamonds finish more than that. Whoever buys another time afterwards must have it.
+  data.SetStaffTaskCount(Math.min(data.GetStaffTaskCount() + 1, timesOf(player)));
   data.SetStaffRecruitJinDu(Math.min(data.GetStaffRecruitJinDu() + PER_TASK, WHOLE));
   const id = data.GetStaffRecruitId();
   const isHired = data.GetStaffRecruitJinDu() === WHOLE;

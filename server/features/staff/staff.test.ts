@@ -116,6 +116,19 @@ test('whoever comes by another way while he is wanted keeps what he has learned'
   expect([last.complete, staff.GetStaffLevel(id - 1), staff.GetStaffStar(id - 1)]).toEqual([1, 5, 2]);
 });
 
+test('diamonds finish more tasks than the day has; another time that is bought then begins one', async () => {
+  const { ask, company, data } = await openAnna('tireless');
+  const STAFF_TASK = 10;
+  await ask('staff_task_zhaomu', 'null');
+  company.data.SetStaffTaskCount(TemplateStore.getStaff_configTempById(1)!.lt_finish_time);
+  await ask('staff_task_reward', 1);
+  await ask('staff_do_task');
+  expect(data.GetStaffRecruitTaskVal()).toBe(0);
+  await ask('buy_add_timer', STAFF_TASK, 0);
+  await ask('staff_do_task');
+  expect(data.GetStaffRecruitTaskVal()).toBeGreaterThan(0);
+});
+
 test('a grown company has jobs to give and people to find', async () => {
   const { company, objects } = await enterGrown('grown');
   const staff = objects.staff as StaffData;

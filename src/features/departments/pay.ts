@@ -10,7 +10,7 @@ export const stateRate = (step: number): number => config()?.state_rate[step] ??
 
 /** The step that a department has now, and whether it has today's salary. */
 export const stepOf = (type: number): number => app.player.GetBuildSalaryRate(type - 1);
-export const isPaid = (type: number): boolean => app.player.GetBuildSalaryRateBit(type - 1);
+const isPaid = (type: number): boolean => app.player.GetBuildSalaryRateBit(type - 1);
 export const hasStaff = (type: number): boolean => app.staffMgr.getStaffsByPost(type).length > 0;
 
 const hoursLeft = (type: number) => hoursDue(isPaid(type), Sync.getHours(app.now * 1000));

@@ -150,18 +150,20 @@ test('all salaries rise at once; the paper closes when they are paid, and stays 
   expect(paid.txt_state0.innerHTML).toMatch(/^125%\(.*\+25%.*\)$/);
 });
 
-test('when the banknotes are gone by then, nobody gets more', async () => {
+test('when the banknotes are gone by then, nobody gets more or less', async () => {
   const game = await openPapers();
   game.tell(({ player }) => {
     player.SetBuildSalaryRate(0, 1);
     player.SetBuildSalaryRateBit(0, true);
+    // Raised on the page of the department, and not paid yet.
+    player.SetBuildSalaryRate(3, 1);
   });
   const { view } = await game.open(PageId.NEWSPAPER_DAY, (page) => page.setData());
   press(view.btn_salary);
   press(view.btn_onekey);
   game.tell(({ player }) => player.SetBanknote(0));
   press(view.btn_sure_0);
-  expect(game.sent).toEqual([['staff_grant_salary', '[1,2,3,4]', '[1,0,0,0]']]);
+  expect(game.sent).toEqual([['staff_grant_salary', '[1,2,3,4]', '[1,0,0,1]']]);
 });
 
 test('the paper of the week is read, and a target chosen', async () => {

@@ -4,7 +4,7 @@ import { EngineEvent, type Slider, type ViewOf } from '../../../engine';
 import type { Scope } from '../../../ui/page/Scope';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { departments } from '../../departments/departments';
-import { costOf, hasStaff, isPaid, stateRate, stepOf } from '../../departments/pay';
+import { costOf, hasStaff, stateRate, stepOf } from '../../departments/pay';
 import { getTypeByValue, getValueByType, TOP_STEP } from '../../departments/salaries';
 import { isKnown, types } from './departmentRows';
 import type { SalaryChange } from './NewspaperDaypayPage';
@@ -108,10 +108,9 @@ export class SalaryPanel {
     if (names) app.showTip(`${names}没有员工呢，快去招募吧~`);
   }
 
-  /** What is to be paid. Without the banknotes for it nobody gets more than he has, or than the least. */
+  /** What is to be paid. Without the banknotes for it all departments stay as they are. */
   getSalaryData(): { amount: number; changes: SalaryChange[] } {
-    if (this.getSalaryTotal() > banknotes())
-      for (const type of types) this.setStep(type, isPaid(type) ? stepOf(type) : 0);
+    if (this.getSalaryTotal() > banknotes()) for (const type of types) this.setStep(type, stepOf(type));
     const total = this.getSalaryTotal();
     const changes = types.map((type) => ({ type, new_state: this.wanted(type), old_state: stepOf(type) }));
     return { amount: total > banknotes() ? 0 : total, changes };
