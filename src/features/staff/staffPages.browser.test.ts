@@ -14,6 +14,7 @@ import { pages as storePages } from '../store/pages';
 import type { AppointJobCell } from './appointment/AppointJobCell';
 import { pages } from './pages';
 import { STAFF_SELECT, staffChoice } from './staffChoice';
+import { StaffTask } from './staffRows';
 import type { StaffListCell } from './window/StaffListCell';
 
 const [ZHAO, ZHEN, WU, HAN, DISMISSED] = [1, 2, 8, 14, 0];
@@ -181,6 +182,15 @@ test('interviewers are seated, and one recruit is asked for at a time', async ()
   pass(3100);
   await loaded();
   expect(root.general.isOpened(PageId.STAFF_GET_JL_PAGE)).toBe(true);
+});
+
+test('a tap on somebody who has a seat already leaves the choice', async () => {
+  const { show, tap, tips } = await openStaff({ [ZHAO]: [1, 1], [ZHEN]: [9, 1] });
+  await show(PageId.PVE_STAFF_EDIT, null, StaffTask.ANY, [ZHAO]);
+  const onChosen = vi.fn();
+  staffChoice.on(STAFF_SELECT, onChosen, onChosen);
+  for (const control of ['list.0', 'list.1', 'btn_use']) await tap(control);
+  expect([tips, onChosen.mock.calls]).toEqual([['员工已上阵'], [[`[${ZHEN}]`]]]);
 });
 
 test('whoever has hired everybody is told that nobody is left to look for', async () => {

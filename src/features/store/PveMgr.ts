@@ -225,7 +225,10 @@ export class PveMgr extends StoreData {
   /** Whether a record would sell more than what stands on a shelf; without one, whether that has become better. */
   isMenDianCpCanChange(store: StoreEntry | null, place: number, record = 0): boolean {
     const slot = store?.info[place];
-    return isBetterOn(slot, app.musicRecordMgr.getRecordById(record || slot?.musicId || 0));
+    const id = record || slot?.musicId || 0;
+    // The store takes no weaker ones, however empty it is.
+    if (this.getOriginalSale(id) < (store?.shop_temp?.sales_min ?? 0)) return false;
+    return isBetterOn(slot, app.musicRecordMgr.getRecordById(id));
   }
   canOptCPJByMenDianInfo(stores: readonly number[]): boolean {
     const best = app.musicRecordMgr.getMaxRecord();

@@ -53,7 +53,8 @@ export class PveStaffEditPage extends PageBase {
     if (type !== EngineEvent.CLICK || !pick || 'isJump' in pick) return;
     const [, refusal] = hindranceOf(pick) ?? [];
     if (refusal) app.showTip(refusal);
-    this.selected = refusal ? null : pick;
+    // A tap on somebody who has a place already leaves the choice.
+    if (!pick.arg.includes(pick.staff.id)) this.selected = refusal ? null : pick;
     this.showRows();
   }
 

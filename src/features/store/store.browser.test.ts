@@ -117,6 +117,20 @@ test('a shelf with a record shows its levels, or first that the record has becom
   expect(game.sent).toEqual([['store_add_music', 1, 0, GOOD]]);
 });
 
+test('an arrow calls to another store only for a record that can stand there', async () => {
+  const game = await open((server) => {
+    shelve(BEST, 9000)(server);
+    server.music.SetMusicMaxSale(GOOD - 1, 1999);
+    server.stores.SetStoreId(1, 2);
+    server.stores.SetStoreMusicOpen(1, 0, 1);
+  });
+  await game.tap('btn_pre');
+  const { img_red_next } = game.page.view;
+  expect(img_red_next.visible).toBe(false);
+  game.tell(({ music }) => music.SetMusicMaxSale(GOOD - 1, 2000));
+  expect(img_red_next.visible).toBe(true);
+});
+
 test('the quest for a city leads to a record that sells better, and then to the goal that it reaches', async () => {
   const CITY_QUEST = 120;
   const { tell, page } = await open((server) => {
