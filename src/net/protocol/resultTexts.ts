@@ -30,6 +30,9 @@ const texts: Partial<Record<OprateName, string>> = {
   OPRATE_CLOSE_UPDATE_KICK:
     '由于服务器合并，您需要重新登录才可正常游戏，本次登录会重置部分系统时间，给您带来的不便敬请谅解。',
   OPRATE_CHAT_SHUTUP: '您已被禁言！',
+  OPRATE_ITEM_COUNT_ERROR: '使用失败，请确认道具数量~',
+  OPRATE_ITEM_BAG_FULL: '背包已满，暂时无法使用~',
+  OPRATE_ITEM_CANT_BATCH_USE: '使用失败，请确认道具数量~',
   OPRATE_TUTOR_TUTOR_CP_FAST: '暂无可进行提升的藏品哦',
   OPRATE_TUTOR_QUICK_UPGRADE: '没有可提升的导师哦~',
   OPRATE_SOCIAL_OTHER_FRIEND_MAX: '对方好友数量已达上限！',

@@ -32,7 +32,10 @@ const reactions: Partial<Record<OprateName, Reaction>> = {
     timer.once(100, this, rewardQuest, [rewards], false);
     timer.once(400, this, makeOffers);
   },
+  OPRATE_ITEM_COUNT_ERROR: tell,
   OPRATE_ITEM_USE_SUCCESS: ({ rewards }) => clearItem(rewards),
+  OPRATE_ITEM_BAG_FULL: tell,
+  OPRATE_ITEM_CANT_BATCH_USE: tell,
   OPRATE_HUODONG_FIRST_CHARGE_SUCCESS: ({ rewards }) => clearItem(rewards),
   OPRATE_PJ_AWARD: ({ object: { reward, dog_reward } }) =>
     showWithoutMoney(readPairs(reward), () => void checkPJNews(), readPairs(dog_reward)),

@@ -141,6 +141,13 @@ test('every result reaches the artists, but for a trip that brought nothing', as
   expect(await answer('OPRATE_GM_HINT', 'restart soon')).toEqual([['tip', '服务端返回：restart soon']]);
 });
 
+test('a refused use of an item is told', async () => {
+  const rest = [['tip', '使用失败，请确认道具数量~']];
+  expect(await answer('OPRATE_ITEM_BAG_FULL')).toEqual([['tip', '背包已满，暂时无法使用~']]);
+  expect(await answer('OPRATE_ITEM_COUNT_ERROR')).toEqual(rest);
+  expect(await answer('OPRATE_ITEM_CANT_BATCH_USE')).toEqual(rest);
+});
+
 test('a quest reward is shown, and only flies while a guide runs', async () => {
   const shown = await answer('OPRATE_ZHUXIAN_SUCCESS', [1, 20]);
   Object.assign(app, { guideMgr: { guid_id: 5, getSysopen: () => true } });

@@ -45,6 +45,17 @@ test('without a price in the table it takes 120 diamonds for four hours', async 
   expect([row(0).txt_cost.text, row(0).txt_num.text]).toEqual(['120', 'X2400']);
 });
 
+test('at the last level of the table nothing more is offered', async () => {
+  const { row, tell, sent, tips } = await openExchange(3);
+  TemplateStore.data.tb_vip.length = 3;
+  tell(({ player }) => {
+    player.SetDiamond(500);
+    player.SetZsToJbCount(200);
+  });
+  press(row(0).btn_buy);
+  expect([tips, sent]).toEqual([['兑换次数已用完，请明日再来~'], []]);
+});
+
 test('income out of the bag is used one by one', async () => {
   const { row, tell, sent, tips } = await openExchange();
   press(row(1).btn_use);

@@ -39,7 +39,7 @@ export function withinVipLimit(limit: VipLimit, proceed: () => void, offered?: (
   }
   for (; vip < HIGHEST_LEVEL; vip++) {
     const next = allowed(vip + 1);
-    if (next === undefined) return;
+    if (next === undefined) break;
     if (next > now) {
       const text = `提升至${orange(`VIP${vip + 1}`)}，可额外获得${orange(`${next - now}次`)}${action}次数！`;
       app.uiRoot.alert(text, () => void app.uiRoot.general.open(PageId.VIP_PAGE), '提升');
