@@ -139,10 +139,11 @@ test('the player is called to the ceremony once, when neither a guide nor a page
     isGetAward: true,
     isSingerAwardSend: false,
     getSingerAwardOpen: () => true,
-    getSingerAwardState: () => [2, 0, 7, 1, 3],
+    getSingerAwardState: () => [state, 0, 7, 1, 3],
     getWatchedPJ: () => isWatched,
   });
   let isWatched = false;
+  let state = 2;
   const { root, view, guideMgr, wait } = await openHud({ managers: { singerMgr } });
   expect([view.clip_glm.value, view.img_wsb.visible]).toEqual(['第12名', false]);
   const opened: number[] = [];
@@ -155,5 +156,12 @@ test('the player is called to the ceremony once, when neither a guide nor a page
   expect(opened).toEqual([]);
   guideMgr.guid_id = 0;
   wait(5000);
+  // A page is in his way until the ceremony is over.
+  isWatched = false;
+  const page = vi.spyOn(root.general, 'getTopKey').mockReturnValue(PageId.STAR_MAIN_PAGE);
+  wait(2000);
+  state = 1;
+  page.mockRestore();
+  wait(2000);
   expect(opened).toEqual([PageId.PJ_ENTER_PAGE]);
 });

@@ -20,14 +20,10 @@ export class Ceremony extends HudPart {
   tick(): void {
     const { singerMgr } = app;
     if (!singerMgr) return;
-    const isFree = !isGuided();
-    if (singerMgr.isGetAward && singerMgr.getSingerAwardOpen(app.now)) {
-      const [state, , , , index] = singerMgr.getSingerAwardState();
-      if (state === GIVEN) singerMgr.isSingerAwardSend = isFree && !singerMgr.getWatchedPJ(index);
-    }
-    if (!singerMgr.isSingerAwardSend || !isFree || app.uiRoot.general.getTopKey() !== undefined) return;
-    const [, , theme] = singerMgr.getSingerAwardState();
-    if (!theme) return;
+    const isOpen = singerMgr.isGetAward && singerMgr.getSingerAwardOpen(app.now);
+    const [state, , theme, , index] = isOpen ? singerMgr.getSingerAwardState() : [];
+    singerMgr.isSingerAwardSend = state === GIVEN && !isGuided() && !singerMgr.getWatchedPJ(index);
+    if (!singerMgr.isSingerAwardSend || !theme || app.uiRoot.general.getTopKey() !== undefined) return;
     singerMgr.isSingerAwardSend = false;
     app.uiRoot.general.open(PageId.PJ_ENTER_PAGE);
   }
