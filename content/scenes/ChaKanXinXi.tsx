@@ -49,7 +49,8 @@ export default (
         at={[450, 20, 150, 42]}
         sample="ID:10086"
       />
-      <Image name="img_ch" skin="ui/chenghao/ch_1.png" at={[190, 72, 150, 50]} />
+      <Label text="称号：" look="soft" fontSize={24} at={[190, 76, 74, 42]} />
+      <Image name="img_ch" skin="ui/chenghao/ch_1.png" at={[258, 74, 138, 46]} />
       <Icon picture="flexed-biceps" size={40} at={[404, 78]} />
       <Label name="lab_ability" look="price" fontSize={28} at={[450, 76, 150, 44]} sample="128.5万" />
       <Label name="lab_lv" fontSize={26} at={[190, 130, 210, 42]} sample="企业等级:30" />
