@@ -29,6 +29,11 @@ export class JourneyCards {
     return this.star && this.selected !== NONE ? journeyAt(this.star, this.selected) : null;
   }
 
+  /** Whether the first journey on offer is the chosen one. */
+  get isFirst(): boolean {
+    return places.find((place) => this.card(place).visible) === this.selected;
+  }
+
   /** Returns whether there is any. */
   show(star: StarData, popsIn: boolean): boolean {
     this.star = star;

@@ -262,22 +262,28 @@ export class PubHyhPubPage extends PageBase {
   }
 
   private publish(): void {
+    if (this.canLeave(true)) this.travel();
+  }
+
+  private travel(): void {
     const { star, cards } = this;
-    if (this.canLeave(true))
-      this.travelling.ask(star, () => app.network.call_gongguan_journey(star.starId, cards.selected));
+    this.travelling.ask(star, () => app.network.call_gongguan_journey(star.starId, cards.selected));
   }
 
   private publishAtOnce(): void {
-    const { star } = this;
+    const { star, cards } = this;
     const district = TemplateStore.getOpen_configTempById(1)?.open_ksxc ?? 0;
     if (app.player.GetJieQu() < district) {
       app.showTip(`达到${getJiequName(district)}后可快捷发布`);
       return;
     }
-    if (this.canLeave(false))
+    if (!this.canLeave(false)) return;
+    // This request names no journey: the server takes the first.
+    if (cards.isFirst)
       this.leaving.ask({ star, fans: star.coreFans }, () =>
         app.network.call_gongguan_fast_journey(star.starId),
       );
+    else this.travel();
   }
 
   private refresh(): void {

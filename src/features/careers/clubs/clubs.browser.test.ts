@@ -136,6 +136,19 @@ test('a journey takes an offer, runs, room for fans and banknotes, in this order
   expect([tips.pop(), sent]).toEqual(['核心粉丝数量不能超过粉丝群体数量的14%', []]);
 });
 
+test('whoever leaves at once makes the journey that was chosen, too', async () => {
+  game.tell(({ player }) => player.SetJieQu(9));
+  await openClub(0);
+  pass(500);
+  await game.tap('btn_quick');
+  await game.tap('view_active_1');
+  await game.tap('btn_quick');
+  expect(game.sent).toEqual([
+    ['gongguan_fast_journey', A],
+    ['gongguan_journey', A, 1],
+  ]);
+});
+
 test('new journeys are free once, and a gift is asked for once', async () => {
   const { tell, sent } = game;
   tell(({ stars }) => stars.SetStarCoreLv(A - 1, 1));
