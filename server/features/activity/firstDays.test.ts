@@ -35,6 +35,15 @@ test('a monthly card brings its artist at once and pays once a day', async () =>
   expect(order(silver.id)).toBeUndefined();
   expect(await owner.ask('yueka_award', 1)).toEqual(['OPRATE_ITEM_USE_SUCCESS', silver.privilege_2]);
   expect(await owner.ask('yueka_award', 1)).toEqual([]);
+  // What he does not fetch by midnight follows him.
+  const card = TemplateStore.getRechargeTempById(8)!.name;
+  const letters = () => {
+    company.memory.day!--;
+    company.update();
+    const places = [0, 1, 2, 3, 4, 5].filter((place) => company.mails.GetMailTitle(place) === card);
+    return places.map((place) => company.mails.GetMailItems(place));
+  };
+  expect([letters(), letters()]).toEqual([[], [`${silver.privilege_2}`]]);
 });
 
 test("a newcomer's gift waits for what its day asks", async () => {
@@ -53,4 +62,20 @@ test("a newcomer's gift waits for what its day asks", async () => {
   await anna.ask('act_new_player_gift', 3);
   expect(activity.GetActNewPlayer(1)).toBe(2);
   expect((await anna.ask('act_new_player_gift', 2))[0]).toBe('OPRATE_ITEM_USE_SUCCESS');
+  // The fourth one asks for four; she has them, and forgets it.
+  data.SetRegTime(data.GetRegTime() - 2 * DAY);
+  data.SetTotalRecord(data.GetTotalRecord() + 2);
+  anna.company.update();
+  const { mails, memory } = anna.company;
+  const letters = () => {
+    data.SetRegTime(data.GetRegTime() - DAY);
+    memory.day!--;
+    anna.company.update();
+    const places = Array.from({ length: 20 }, (_, i) => i);
+    return places
+      .filter((place) => mails.GetMailTitle(place) === '新手好礼')
+      .map((i) => mails.GetMailItems(i));
+  };
+  const { reward } = TemplateStore.getKf_xslbTempById(4)!;
+  expect([letters(), letters()]).toEqual([[`${reward}`], [`${reward}`]]);
 });

@@ -1,4 +1,4 @@
-import { monthlyCards } from '../../../src/features/activity/cards/cards';
+import { type MonthlyCard, monthlyCards } from '../../../src/features/activity/cards/cards';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { Sync } from '../../../src/net/Sync';
 import { DAY, midnight, now } from '../../game/clock';
@@ -7,6 +7,7 @@ import { follow } from '../../game/follow';
 import { deliver, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
+import { postUnclaimed } from '../../game/post';
 import { readList } from '../../game/readList';
 import { sellFor } from '../../game/sellers';
 import { TemplateStore } from '../../game/tables';
@@ -58,8 +59,22 @@ declare module '../../game/Player' {
 
 const giftDay = ({ data }: Player) => Sync.getDaysBetween(midnight(data.GetRegTime()), now());
 
-everyDay(({ data, memory }) => {
+everyDay((player) => {
+  const { data, activity, memory } = player;
   memory.recordsBefore = data.GetTotalRecord();
+  const missed = TemplateStore.data.tb_kf_xslb.filter(
+    ({ id, type, target }) =>
+      id <= giftDay(player) &&
+      type !== WAITS_FOR_HOUR &&
+      !activity.GetActNewPlayerBit(id - 1) &&
+      activity.GetActNewPlayer(id - 1) >= target,
+  );
+  for (const { id } of missed) activity.SetActNewPlayerBit(id - 1, true);
+  postUnclaimed(
+    player,
+    '新手好礼',
+    missed.map((row) => row.reward),
+  );
 });
 
 /** The gifts wait for an hour, or for records of their day. */
@@ -106,9 +121,23 @@ for (const card of monthlyCards) {
   });
 }
 
+/** What a card pays today, if it still waits. */
+function awardOf(
+  { data, activity }: Player,
+  { kind, table, bought, taken }: MonthlyCard,
+): readonly number[] | undefined {
+  if (!data.GetPlayerBit(bought) || data.GetPlayerBit(taken)) return undefined;
+  const id = activity[`GetAct${kind}YueKaId`]();
+  return TemplateStore.data[table].find((offer) => offer.id === id)?.privilege_2;
+}
+
 /** Cards end, and the next one brings other artists. */
-everyDay(({ data, activity }) => {
-  for (const { kind, table, bought, taken } of monthlyCards) {
+everyDay((player) => {
+  const { data, activity } = player;
+  for (const card of monthlyCards) {
+    const { kind, table, bought, taken, price } = card;
+    const award = awardOf(player, card);
+    if (award) postUnclaimed(player, TemplateStore.getRechargeTempById(price)!.name, [award]);
     data.SetPlayerBit(taken, false);
     const stages = Math.max(...TemplateStore.data[table].map(({ stage }) => stage));
     const stage = activity[`GetAct${kind}YueKaGroup`]();
@@ -119,13 +148,9 @@ everyDay(({ data, activity }) => {
 });
 
 on('yueka_award', (player, { type }) => {
-  const { data, activity } = player;
   const card = monthlyCards.find(({ id }) => id === type);
-  if (!card || !data.GetPlayerBit(card.bought) || data.GetPlayerBit(card.taken)) return;
-  const offer = TemplateStore.data[card.table].find(
-    ({ id }) => id === activity[`GetAct${card.kind}YueKaId`](),
-  );
-  if (!offer) return;
-  data.SetPlayerBit(card.taken, true);
-  reward(player, offer.privilege_2);
+  const award = card && awardOf(player, card);
+  if (!award) return;
+  player.data.SetPlayerBit(card.taken, true);
+  reward(player, award);
 });

@@ -12,6 +12,7 @@ import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
 import { cardOf, robotCard } from '../social/cards';
+import { hasEnded } from './titles';
 
 const { BIT_CHANGE_NAME, BIT_CHANGE_SEX, SEX_MAN, SEX_WOMAN } = PlayerData;
 const DIAMOND = 1;
@@ -93,10 +94,9 @@ function ownsHead(player: Player, type: number, target: number): boolean {
 on('titles_opt', (player, { type, id }) => {
   const { data } = player;
   const row = TemplateStore.getRole_chenghaoTempById(id);
-  const hasEnded = row?.time_type === 1 && data.GetTitlesTime(id - 1) < now();
   if (type === TAKE_OFF) {
     if (data.GetTitlesId() === id) data.SetTitlesId(0);
-  } else if (row && data.GetTitlesBit(id - 1) && !hasEnded) data.SetTitlesId(id);
+  } else if (row && data.GetTitlesBit(id - 1) && !hasEnded(player, id)) data.SetTitlesId(id);
   updateArtists(player);
 });
 

@@ -200,4 +200,9 @@ test('titles come with what they ask for', async () => {
   await client.ask('change_sex', 0);
   expect(titles()).toContain(6);
   expect(Math.round((data.GetTitlesTime(5) - now()) / DAY)).toBe(7);
+  await client.ask('titles_opt', 0, 6);
+  const worn = data.GetTitlesId();
+  company.data.SetTitlesTime(5, now() - 1);
+  await client.ask('change_sex', 0);
+  expect([worn, data.GetTitlesId()]).toEqual([6, 0]);
 });

@@ -1,6 +1,6 @@
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { MusicData } from '../../../src/objects/company/MusicData';
-import { artistsOf } from '../../game/artists';
+import { artistsOf, updateArtists } from '../../game/artists';
 import { DAY, now } from '../../game/clock';
 import { follow } from '../../game/follow';
 import type { Player } from '../../game/Player';
@@ -33,4 +33,14 @@ export function addTitle(player: Player, id: number, days: number): void {
 follow((player) => {
   for (const [id, isDeserved] of Object.entries(deserved))
     if (!player.data.GetTitlesBit(Number(id) - 1) && isDeserved(player)) addTitle(player, Number(id), 0);
+});
+
+export const hasEnded = ({ data }: Player, id: number): boolean =>
+  TemplateStore.getRole_chenghaoTempById(id)?.time_type === 1 && data.GetTitlesTime(id - 1) < now();
+
+/** Nobody wears a title any longer than it lasts. */
+follow((player) => {
+  if (!hasEnded(player, player.data.GetTitlesId())) return;
+  player.data.SetTitlesId(0);
+  updateArtists(player);
 });
