@@ -38,8 +38,9 @@ export class MusicReportPage extends PageBase {
   protected override _isTweenOpen = false;
   private board!: ScoreBoard;
   private rows: ReportTutorRow[] = [];
-  /** Counts up as the tutors arrive. */
+  /** Counts up as the tutors arrive, to the total of those who have. */
   private readonly score = { value: 0 };
+  private total = 0;
 
   private readonly recording = app.musicMgr.getMusicRecordData() ?? new MusicRecordData();
 
@@ -91,7 +92,8 @@ export class MusicReportPage extends PageBase {
     const { calc_score, tutor_score } = this.recording;
     view.box_1.visible = false;
     view.box_2.visible = true;
-    score.value = calc_score - tutor_score;
+    this.total = calc_score - tutor_score;
+    score.value = this.total;
     board.showScore(score.value);
     board.showGrade(calc_score);
     const shares = shareScore(
@@ -117,9 +119,8 @@ export class MusicReportPage extends PageBase {
     const { score, board } = this;
     row.showStar();
     app.soundMgr.playSound(SoundMgr.SOUND_17);
-    tween.to(score, { value: score.value + share }, 250, 'sineOut', undefined, 0, () =>
-      board.showScore(score.value),
-    );
+    this.total += share;
+    tween.to(score, { value: this.total }, 250, 'sineOut', undefined, 0, () => board.showScore(score.value));
   }
 }
 

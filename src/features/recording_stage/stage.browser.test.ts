@@ -192,4 +192,12 @@ test('tutors tell one after another what they have added', async () => {
   const rows = [1, 2, 3].map((i) => view[`view_${i}`]);
   expect(rows.map((row) => row.visible && row.label_name.text)).toEqual(['tutor 3', 'tutor 2', false]);
   expect(view.clip_Score.value).toBe('1000');
+
+  // After a pause of the device both come in one frame.
+  app.uiRoot.general.close(PageId.MUSIC_REPORT);
+  const { view: slow } = await game.open(PageId.MUSIC_REPORT);
+  pass(2600);
+  pass(1600, 1600);
+  pass(1000);
+  expect(slow.clip_Score.value).toBe('1000');
 });
