@@ -1,4 +1,4 @@
-import { List, View } from '../kit';
+import { Box, Image, List, View } from '../kit';
 import { Empty } from '../kit/empty';
 
 /** The garage of the company. */
@@ -15,6 +15,9 @@ export default (
       hideScrollBar
       sample={6}
     />
-    <Empty name="view_empty" title="尚无座驾" hint="去4S商城看看吧~" at={[80, 300, 560, 260]} />
+    <Box name="view_empty" visible={false} at={[80, 300, 560, 300]}>
+      <Image skin="ui/tongyong/card.png" at={[0, 0, 560, 300]} />
+      <Empty title="尚无座驾" hint="去4S商城看看吧~" at={[0, 20, 560, 260]} visible />
+    </Box>
   </View>
 );

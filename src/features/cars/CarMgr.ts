@@ -84,10 +84,16 @@ export class CarMgr extends MountData {
     return this.getCarByIndex(index)?.temp?.level_limit ?? 0;
   }
 
+  getCarAttrByType(index: number, type: number): number {
+    return this.getCarByIndex(index)?.getAttrByType(type) ?? 0;
+  }
+  getCarRefitLvByType(index: number, part: number): number {
+    return this.getCarByIndex(index)?.getRefitLv(part) ?? 0;
+  }
   /** How far a part has been refitted, from 0 to 1. */
   getCarRefitRateByType(index: number, part: number): number {
     const last = TemplateStore.data.tb_car_refit.at(-1)?.id ?? 0;
-    return ratio(this.getCarByIndex(index)?.getRefitLv(part) ?? 0, last);
+    return ratio(this.getCarRefitLvByType(index, part), last);
   }
 
   /** The strongest cars, which stand in the car park. */

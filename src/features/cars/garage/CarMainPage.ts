@@ -11,7 +11,7 @@ import { CarMakePanel } from './CarMakePanel';
 import { CarShopPanel } from './CarShopPanel';
 import { GaragePanel } from './GaragePanel';
 
-/** By tab: its title, the system that opens it, and guides that go on there. */
+/** By tab: its title, and the system that opens it. */
 const tabs = [
   { title: 'bt_ck' },
   {
