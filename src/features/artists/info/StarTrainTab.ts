@@ -239,8 +239,9 @@ export class StarTrainTab extends StarPanel {
     this.isPressed = false;
   }
 
-  private onPage(_layer: unknown, _pageId: number, state: number): void {
-    if (state === PageState.OPENED) this.endHold();
+  /** The banner of the risen ability comes with the training itself. */
+  private onPage(_layer: unknown, pageId: number, state: number): void {
+    if (state === PageState.OPENED && pageId !== PageId.ABILITY_UP_PAGE) this.endHold();
   }
 }
 

@@ -4,6 +4,7 @@ import { openFeature } from '../../../testing/openFeature';
 import { loaded, pass } from '../../../testing/openUi';
 import { press } from '../../../testing/press';
 import { PageId } from '../../../ui/registry/PageId';
+import { AbilityUpPage } from '../../../ui/rewards/AbilityUpPage';
 import { StarInfoPage } from './StarInfoPage';
 import { StarJinxiuPage } from './StarJinxiuPage';
 
@@ -11,7 +12,7 @@ const [SSR, SR] = [15, 9];
 
 /** An artist of level 17, whose stage ends at 20, and a weaker one. */
 async function openTraining() {
-  const game = await openFeature({ StarInfoPage, StarJinxiuPage });
+  const game = await openFeature({ StarInfoPage, StarJinxiuPage, AbilityUpPage });
   game.tell(({ stars, player }) => {
     for (const [id, force] of [
       [SSR, 3000],
@@ -75,11 +76,14 @@ test.each([
   ['it is released elsewhere', (view: StarView) => view.fire(EngineEvent.MOUSE_UP)],
   ['the player goes to another window', () => stage.fire(EngineEvent.BLUR)],
 ])('a long press trains on until %s', async (_, end) => {
-  const { view, trained } = await openTraining();
+  const { view, trained, root } = await openTraining();
   view.btn_train.fire(EngineEvent.MOUSE_DOWN);
   pass(990);
   expect(trained()).toEqual([]);
-  pass(520);
+  pass(150);
+  // Each level makes the company stronger, which is celebrated.
+  root.topUnder.showAbility(1, 2);
+  pass(370);
   expect(trained().length).toBeGreaterThanOrEqual(3);
   end(view);
   const { length } = trained();

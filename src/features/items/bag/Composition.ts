@@ -4,6 +4,7 @@ import { ItemData } from '../../../objects/player/ItemData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageId } from '../../../ui/registry/PageId';
+import { SystemId } from '../../../ui/registry/SystemId';
 
 const { ITEM_TYPE_STAR_SUIPIAN, ITEM_TYPE_TUTOR_SUIP, ITEM_OPT_USE } = ItemData;
 const STARS_TAB = 3;
@@ -62,7 +63,8 @@ function ofArtist({ id, pos }: Row<'tb_item'>): Composition {
     ...owned,
     need: cost,
     text: `收集${cost}个可将${starName}提升至${starXing + 1}星`,
-    run: () => leave(PageId.STAR_INFO_PAGE, STARS_TAB, index),
+    run: () =>
+      app.guideMgr.getSysopen(SystemId.SYS_STAR_UPGRADE) && leave(PageId.STAR_INFO_PAGE, STARS_TAB, index),
   };
 }
 
