@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
 import { DAY } from '../../../core/time';
 import { Sync } from '../../../net/Sync';
@@ -63,6 +63,22 @@ test('the way to the wheel leads out of a reward that shows it', async () => {
   const bar = topUnder.getPage(PageId.COMMON_REWARD_PAGE)!.view.addChild(new FansProgressBar());
   press(bar.view);
   expect([topUnder.isHavePage, general.getTopKey()]).toEqual([false, PageId.HUODONGDATING]);
+});
+
+test('every turn of the wheel tells what it has won, also if the line was silent for a while', async () => {
+  const game = await openGame(pages);
+  const reward = vi.spyOn(game.root.topUnder, 'showReward').mockImplementation(() => {});
+  game.tell(({ player }) => player.SetTaskFskhCount(2));
+  await game.open(PageId.HUODONGDATING, (page) => page.setData(HuodongdatingPage.TAB_FANS));
+  pass(16);
+  for (let i = 0; i < 2; i++) {
+    await game.tap('btn_chou');
+    pass(3100);
+  }
+  expect(game.sent).toEqual([['teak_fskh'], ['teak_fskh']]);
+  for (const index of [1, 3]) game.answer('OPRATE_TASK_FSKH_REWARD', { index, reward: [index, 10] });
+  pass(6000, 16);
+  expect(reward.mock.calls).toEqual([[[1, 10]], [[3, 10]]]);
 });
 
 test('a wheel stops in the middle of its slot, after the time that its speed takes', () => {

@@ -130,12 +130,14 @@ export class SevendayDrawPanel extends InsertedPanel<'activity.QiRiZhuLi_CZKZUI'
   }
 
   private onAnswer(result: OperationResult): void {
-    if (!this.drawing.answered()) return;
+    const isAwaited = this.drawing.answered();
     if (!result.is('OPRATE_HUODONG_SEVEN_DAY_CZKZ')) {
-      this.updateState();
+      if (isAwaited) this.updateState();
       return;
     }
     const { index, award } = result.object;
+    // An answer may come late, while the light still looks for the next prize.
+    this.showReward();
     this.reward = readPairs(award);
     this.run(index - 1);
   }

@@ -72,13 +72,17 @@ test('the light stops on the prize that was won, and then it is shown', async ()
     x + (width * scaleX) / 2,
     true,
   ]);
-  game.root.clearItem = clearItem;
-  // Without an answer the button works again.
+  // Without an answer the button works again, and a late one still tells what was won.
   game.tell(({ player }) => player.SetQrmbJiFen(100));
   await game.tap('box_btn');
   expect(draws.btn_buy.disabled).toBe(true);
   pass(5100);
   expect(draws.btn_buy.disabled).toBe(false);
+  game.tell(({ player }) => player.SetNsdCzkzBit(3, true));
+  game.answer('OPRATE_HUODONG_SEVEN_DAY_CZKZ', { index: 4, award: [103, 2] });
+  pass(1000);
+  expect([shown.at(-1), draws.item_3.img_black.visible]).toEqual([[103, 2], true]);
+  game.root.clearItem = clearItem;
 });
 
 test('the weekly card shows the first day that is not paid', async () => {

@@ -75,6 +75,8 @@ export class FansAssessmentPanel extends InsertedPanel<'activity.HuoDongDaTing_F
 
   private onPrize({ object }: OperationResult): void {
     this.asking.answered();
+    // After a silent line two answers may come at once.
+    if (this.prize.length > 0) this.showPrize();
     this.prize = readPairs(object.reward);
     this.wheel.play(object.index - 1);
     if (!this.wheel.isPlaying) this.showPrize();
