@@ -193,6 +193,10 @@ test('a lineup is stored when the player says so; nobody stands in two places', 
   const { tap, sent, root, starMgr, ...game } = await open();
   const page = await game.open(PageId.YIRENSHANGZHEN_PAGE, (opened) => opened.setData(4, 5));
   expect([page.view.txt_total.text, page.view.view_star_5.visible]).toEqual(['能力：500', false]);
+  await tap('btn_challenge');
+  // Number 99 has left the company since then.
+  expect(sent.splice(0)).toEqual([['draft_select_team', '[16,0,0,0,0]', '[]']]);
+  await game.open(PageId.YIRENSHANGZHEN_PAGE, (opened) => opened.setData(4, 5));
   await tap('btn_onekey');
   await tap('view_star_3');
   starMgr.event('event_sel_star_page_confirm', '[15]');

@@ -38,10 +38,12 @@ export abstract class LineupPageBase extends PageBase {
     return this.view[`view_star_${i}`];
   }
 
-  /** Shows so many places with what has been stored. */
+  /** Shows so many places with what has been stored. Whoever has left the company since then leaves his empty. */
   protected begin(stored: string, policy: number): void {
     const lineup = readList<number>(stored);
-    this.lineup = Array.from({ length: this.count }, (_, i) => lineup[i] ?? 0);
+    this.lineup = Array.from({ length: this.count }, (_, i) =>
+      app.starMgr.getStarById(lineup[i] ?? 0) ? lineup[i] : 0,
+    );
     this.arrange();
     const badge = new PolicyBadge(this.view.view_zc);
     if (policy) badge.init(policy, false);

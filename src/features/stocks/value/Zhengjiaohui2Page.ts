@@ -1,5 +1,5 @@
 import { app } from '../../../core/app';
-import { ratio } from '../../../core/math/rounding';
+import { ratio, whole } from '../../../core/math/rounding';
 import { ClientData } from '../../../core/platform/ClientData';
 import { readObject } from '../../../core/readJson';
 import { HtmlUtil } from '../../../core/text/HtmlUtil';
@@ -132,7 +132,7 @@ export class Zhengjiaohui2Page extends PageBase {
     view.label_board.text = level.name;
     view.image_star0.skin = view.image_star1.skin = star(isLit);
     view.label_target.text = `市值达到${TextHelper.sampleNum(level.condition)}`;
-    view.label_pro.text = `${TextHelper.sampleNum(100 * progress)}%`;
+    view.label_pro.text = `${whole(100 * progress)}%`;
     view.pro.value = progress;
     this.drawChart();
     this.drawReward();

@@ -79,6 +79,8 @@ test('a reward is claimed once, and the last one opens the way to the next level
     false,
     false,
   ]);
+  tell(({ player }) => player.SetListedValue((29 * condition) / 100));
+  expect(view.label_pro.text).toBe('29%');
 });
 
 test('the player is told once that the level has changed', async () => {
