@@ -10,6 +10,7 @@ import { press } from '../../testing/press';
 import { TongyongTipsPage } from '../../ui/popups/TongyongTipsPage';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
+import { pages as auctionPages } from '../business/auction/pages';
 import { pages as storePages } from '../store/pages';
 import type { AppointJobCell } from './appointment/AppointJobCell';
 import { pages } from './pages';
@@ -37,7 +38,11 @@ async function openStaff(members: Parameters<typeof hire>[1] = {}) {
     setIntFieldData: vi.fn(),
     setStrFieldData: vi.fn(),
   });
-  const game = await openFeature(pages, { clientDataRemoteMgr }, { ...storePages, TongyongTipsPage });
+  const game = await openFeature(
+    pages,
+    { clientDataRemoteMgr },
+    { ...auctionPages, ...storePages, TongyongTipsPage },
+  );
   vi.spyOn(app.uiRoot, 'gotoRechage').mockReturnValue();
   // What the company has when the game begins is no news.
   hire(game.tell, members);
@@ -191,6 +196,18 @@ test('a tap on somebody who has a seat already leaves the choice', async () => {
   staffChoice.on(STAFF_SELECT, onChosen, onChosen);
   for (const control of ['list.0', 'list.1', 'btn_use']) await tap(control);
   expect([tips, onChosen.mock.calls]).toEqual([['员工已上阵'], [[`[${ZHEN}]`]]]);
+});
+
+test('whoever lacks staff for the auctions is led to the headhunters, who seat somebody for themselves', async () => {
+  const { open, tap, root } = await openStaff({ [ZHAO]: [1, 1] });
+  const auction = await open(PageId.BUSINESS_AUCTION_CMDH_PAGE);
+  await tap('box_staff');
+  await tap('list.0.box_jump');
+  await tap('view_ms_0');
+  await tap('list.0');
+  await tap('btn_use');
+  const seat = root.general.getPage(PageId.STAFF_MAIN_PAGE)!.view.view_employ.view_ms_0;
+  expect([seat.img_head.visible, auction.view.btn_sure.visible]).toEqual([true, false]);
 });
 
 test('whoever has hired everybody is told that nobody is left to look for', async () => {

@@ -17,7 +17,13 @@ export class PveStaffRow extends ItemViewBase {
   override readonly viewName = 'component.ZhenRongT_YGUI';
 
   protected override onCreate(): void {
-    this.scope.tap(this.view.box_jump, () => app.open(PageId.STAFF_MAIN_PAGE, HEADHUNTING));
+    this.scope.tap(this.view.box_jump, this.searchMore);
+  }
+
+  /** Whoever searches chooses his interviewers from the same page. */
+  private searchMore(): void {
+    app.open(PageId.STAFF_MAIN_PAGE, HEADHUNTING);
+    app.uiRoot.general.close(PageId.PVE_STAFF_EDIT);
   }
 
   override set dataSource({ pick, isSelected }: { pick: StaffPick; isSelected: boolean }) {

@@ -67,6 +67,7 @@ test('somebody of the department changes money once, and the lots that he is dea
   expect([view.btn_sure.visible, view.box_tip.visible]).toEqual([false, true]);
   press(view.btn_sure);
   expect(tips).toEqual(['还没选择兑换专员哦~']);
+  press(view.box_staff);
   staffChoice.event(STAFF_SELECT, `[${DEALER}]`);
   expect([view.btn_sure.visible, Number(view.txt_chips.text) > 0]).toEqual([true, true]);
   press(view.btn_sure);

@@ -20,6 +20,7 @@ export class BusinessAuctionCmdhPage extends PageBase {
   protected override _asset = [`${atlas_ui}shangwubu_jp.atlas`];
   /** Who changes the money, 0 for nobody yet. */
   private staff = 0;
+  private isChoosing = false;
   /** Chips are paid once, however often the button is tapped. */
   private readonly entering = this.scope.asking();
   /** From then on lots open the room, however late they come: they are paid for. */
@@ -50,10 +51,18 @@ export class BusinessAuctionCmdhPage extends PageBase {
   }
 
   private choose(): void {
-    app.open(PageId.PVE_STAFF_EDIT, { tfB_limit: 0 }, StaffTask.AUCTION, [], true);
+    this.isChoosing = true;
+    app.uiRoot.general.open(
+      PageId.PVE_STAFF_EDIT,
+      (page) => page.setData({ tfB_limit: 0 }, StaffTask.AUCTION, [], true),
+      () => {
+        this.isChoosing = false;
+      },
+    );
   }
 
   private onChosen(chosen: string): void {
+    if (!this.isChoosing) return;
     [this.staff = 0] = readList<number>(chosen);
     this.showChoice();
   }

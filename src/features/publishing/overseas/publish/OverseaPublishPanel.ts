@@ -50,6 +50,7 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
   private index = -1;
   /** The chosen one of the two markets, -1 for none. */
   private side = -1;
+  private isPicking = false;
   private standings = new MarketStandings();
   private sent: SentRecord | undefined;
   private nextDisk = new NextDisk();
@@ -309,12 +310,19 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
       app.showTip('部门没有员工，快去招募吧');
       return;
     }
-    app.open(PageId.PVE_STAFF_EDIT, null, PICK_FOR_MARKETING, [], true);
+    this.isPicking = true;
+    app.uiRoot.general.open(
+      PageId.PVE_STAFF_EDIT,
+      (page) => page.setData(null, PICK_FOR_MARKETING, [], true),
+      () => {
+        this.isPicking = false;
+      },
+    );
   }
 
   private onWorker(chosen: string): void {
     const { slot } = this;
-    if (!slot || this.state !== states.WORKER) return;
+    if (!slot || !this.isPicking || this.state !== states.WORKER) return;
     [slot.workerID = 0] = JSON.parse(chosen);
     this.worker.showWorker(slot);
     this.pointAtWork();
