@@ -153,6 +153,7 @@ export class Entrance {
       this.friendGuidByInvite,
       `${app.loginInfo.cid ?? ''}`,
     );
+    this.session.expectAnswer();
   }
 
   private showMainScreen(): void {

@@ -128,7 +128,8 @@ export class LoginScreens implements LoginScreen {
     app.wxTool.senMsgToPlatform(WXTool.CHECK_UPDATA, AppConfig.version_info);
     if (this.root.destroyed || this.root.top.isOpened(PageId.LOADING)) return;
     const { clientWidth, clientHeight } = app;
-    const scale = Math.min(clientWidth / DESIGN_WIDTH, clientHeight / DESIGN_HEIGHT);
+    const fit = Math.min(clientWidth / DESIGN_WIDTH, clientHeight / DESIGN_HEIGHT);
+    const scale = Math.max(fit, clientHeight / background.height);
     this.image = this.root.addChild(new Image(BACKGROUND));
     this.image.setSize(background.width, background.height);
     this.image.scaleBoth(scale);
