@@ -128,6 +128,15 @@ describe('the list of servers leads', () => {
   });
 });
 
+test('whoever taps again while he waits asks for one key, and for that of the server that he chose last', async () => {
+  for (const id of [1, 1, 7, 7]) {
+    app.loginInfo.server = { id, name: '', state: 1, flag: 0 };
+    login.getSession();
+  }
+  await sees(['session']);
+  expect(requests.map(([, form]) => form)).toEqual([1, 7].map((id) => `open_id=&toserver=&sid=${id}`));
+});
+
 describe('when the adapter refuses', () => {
   test('a step is repeated four times before the player is asked', async () => {
     answers.get_server_info = () => ({ success: false });
@@ -174,7 +183,7 @@ describe('without an answer', () => {
     answers.login = () => undefined;
     (app as { isReconnect: boolean }).isReconnect = true;
     login.toAdapterLogin('bob');
-    await vi.waitFor(() => expect(requests.length).toBe(1));
+    await vi.waitFor(() => expect(console.error).toHaveBeenCalledTimes(2));
     answers.login = () => ({ success: true });
     login.toAdapterLogin('bob');
     login.dispose();

@@ -79,6 +79,8 @@ export class AccountLogin {
   private hasTables = false;
   /** The list whose recommended server was entered without asking the player. */
   private unseenList: ServerList | undefined;
+  /** The step that the adapter has not answered yet. */
+  private pending = '';
 
   constructor(private readonly screen: LoginScreen) {}
 
@@ -265,12 +267,20 @@ export class AccountLogin {
     this.screen.startSession();
   }
 
-  /** Posts a step and goes on with its answer. */
+  /**
+   * Posts a step and goes on with its answer. Whoever taps again while he waits asks for nothing new, and another server
+   * takes the place of the first: a second key would throw the player out of the game that he is in by then.
+   */
   private ask<T>(path: string, form: string, step: Step<T>): void {
+    const request = `${path}?${form}`;
+    if (request === this.pending) return;
+    this.pending = request;
     const current =
       <A>(react: (value: A) => void) =>
       (value: A) => {
-        if (!this.isDisposed) react(value);
+        if (this.isDisposed || request !== this.pending) return;
+        this.pending = '';
+        react(value);
       };
     post<T>(path, form).then(
       current((answer) => {
