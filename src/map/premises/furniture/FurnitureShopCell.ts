@@ -29,7 +29,8 @@ const SETTLE = 1000;
 export class FurnitureShopCell extends ItemViewBase {
   override readonly viewName = 'component.ZhuangXiuT_JJSCUI';
   private furniture: Row<'tb_zhuangxiu'> | undefined;
-  /** When this piece took the place of another one. */
+  /** What has been bought here, until another piece takes its place, and when that was. */
+  private bought: Row<'tb_zhuangxiu'> | undefined;
   private replacedAt = Number.NEGATIVE_INFINITY;
 
   protected override onCreate(): void {
@@ -38,7 +39,10 @@ export class FurnitureShopCell extends ItemViewBase {
   }
 
   override set dataSource(furniture: Row<'tb_zhuangxiu'>) {
-    if (this.furniture && this.furniture.id !== furniture.id) this.replacedAt = clock.now;
+    if (this.bought && this.bought !== furniture) {
+      this.bought = undefined;
+      this.replacedAt = clock.now;
+    }
     this.furniture = furniture;
     const { view } = this;
     const isMine = isOwned(furniture);
@@ -72,7 +76,9 @@ export class FurnitureShopCell extends ItemViewBase {
   private buy(): void {
     if (!this.furniture || clock.now - this.replacedAt < SETTLE) return;
     const { cost, id } = this.furniture;
-    if (app.itemMgr.checkItemCount(cost)) app.network.call_build_buy_furniture(id);
+    if (!app.itemMgr.checkItemCount(cost)) return;
+    this.bought = this.furniture;
+    app.network.call_build_buy_furniture(id);
   }
 
   private place(): void {

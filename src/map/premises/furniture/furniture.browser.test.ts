@@ -73,6 +73,16 @@ test('the second of two taps does not buy what takes the place of the first', as
   expect(bought()).toEqual([6, 1]);
 });
 
+test('what another department brings can be bought at once', async () => {
+  const { open, sent } = await openFurniture();
+  const { view } = await open(PageId.ZHUANGXIU_MAIN);
+  pass(64);
+  const { list, tab_type } = view.view_tab1;
+  tab_type.selectedIndex = 1;
+  press((list.cells as any[])[0].view.list.cells[1].view.btn_buy);
+  expect(sent.at(-1)).toEqual(['build_buy_furniture', 1]);
+});
+
 test('the shop sells, or says what is missing', async () => {
   const { open, sent, tips } = await openFurniture();
   const gotoRechage = vi.spyOn(app.uiRoot, 'gotoRechage').mockReturnValue();
