@@ -50,6 +50,7 @@ export class CarMgr extends MountData {
 
   constructor() {
     super();
+    this.outlivesLines = true;
     this._after_update = this.onUpdate;
   }
 

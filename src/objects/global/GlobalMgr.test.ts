@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type AppServices, setApp } from '../../core/app';
 import { logging } from '../../core/log';
 import { AppConfig } from '../../core/platform/AppConfig';
+import { watchFields } from '../fields/watchFields';
 import { ObjectManager } from '../sync/ObjectManager';
 import { TestBlock } from '../sync/testBlock';
 import type { ChatMessage } from './ChatMessage';
@@ -35,6 +36,15 @@ test('the objects of the server are those of the holder', () => {
     .applyTo(objects);
   expect([globals.globalObj.GetJiTuanFightTime(), globals.globalConfigObj.GetOpenTime()]).toEqual([7, 5]);
   expect(objects.Get(CHAT)).toBe(globals.globalChatObj);
+});
+
+test('after a reconnect whoever watches the server hears also what has ended meanwhile', () => {
+  const { globalObj } = globals;
+  block().create('globalobject.global', { 262: 11 }).applyTo(objects);
+  const heard = vi.fn();
+  watchFields(globalObj, ['WorldDraftState'], undefined, heard);
+  block().create('globalobject.global').applyTo(objects);
+  expect([globalObj.GetWorldDraftState(), heard.mock.calls.length]).toEqual([0, 1]);
 });
 
 test('names carry their server exactly while the servers are merged', () => {

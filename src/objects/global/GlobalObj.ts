@@ -1,3 +1,5 @@
 import { GlobalObjectData } from './GlobalObjectData';
 
-export class GlobalObj extends GlobalObjectData {}
+export class GlobalObj extends GlobalObjectData {
+  override outlivesLines = true;
+}
