@@ -63,15 +63,18 @@ export function removePiece({ equips }: Player, record: number): void {
   equips.SetEquipSubItem(record, '');
 }
 
+/** What a piece adds to its attribute for an artist: more if it suits him. */
+export function valueFor({ row, level, grade }: Piece, { identity }: Row<'tb_artist'>): number {
+  const { equip_quality: quality, special_need: need, special_attr: special } = row;
+  const suits = need > 0 && (need === identity || identity === ALL_ROUNDER);
+  return levelValue(quality, level) + gradeValue(quality, grade) + (suits ? special : 0);
+}
+
 /** What the worn pieces add to the attributes of an artist. */
 export function wornBonuses(player: Player, artist: Row<'tb_artist'>): [type: number, value: number][] {
   const pieces = wornBy(player, artist.id);
   const worn = pieces.filter((piece) => !!piece);
-  const bonuses = worn.map(({ row, level, grade }): [number, number] => {
-    const { pos, equip_quality: quality, special_need: need, special_attr: special } = row;
-    const suits = need > 0 && (need === artist.identity || artist.identity === ALL_ROUNDER);
-    return [pos, levelValue(quality, level) + gradeValue(quality, grade) + (suits ? special : 0)];
-  });
+  const bonuses = worn.map((piece): [number, number] => [piece.row.pos, valueFor(piece, artist)]);
   const master = worn.length === PLACES.length && masterOf(Math.min(...worn.map(({ level }) => level)));
   if (master) for (const type of artist.attr_type) bonuses.push([type, master.add_attr]);
   return bonuses;

@@ -9,9 +9,10 @@ export const tb_business_config = table(
     {
       // Endorsements that can run at once.
       position: 5,
-      // Contracts for a search, and how many the company can keep.
+      // Contracts for a search, and how many the company can keep. Whoever is full may not record, and a day takes only
+      // a few of them: this must be more than ever come together.
       cost: [contract, 5],
-      max_swht: 99,
+      max_swht: 90_000,
       award_show: [coin, banknote, pen, training, diamond],
       // For another brand than the one that was found.
       reset_cost: [diamond, 20],

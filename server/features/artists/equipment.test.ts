@@ -6,6 +6,8 @@ import { enterGrown, enter as enterNew } from '../../game/testServer';
 const [FIRST, SECOND] = [2, 5];
 /** Microphones of R and SR, and shoes. */
 const [MIC, RARE_MIC, SHOES] = [2, 3, 8];
+/** For singers, dancers and players. */
+const SSR_MICS = [4, 31, 32];
 const [CRYSTAL, STAR_STONE] = [105, 109];
 const Request = { LEVEL: 0, GRADE: 1, PLAN: 2, CARRY_OUT: 3, CLOSED: 4, WEAR: 5 };
 const [ON, OFF] = [0, 1];
@@ -69,6 +71,15 @@ test('all pieces are strengthened for what the player was shown, or not at all',
   await client.ask('star_equip_qh', Request.CARRY_OUT, FIRST, '');
   expect(countOf(company, CRYSTAL)).toBe(crystals + 500 - spent);
   expect(piecesOf(company).length).toBeGreaterThan(60);
+});
+
+test('of equal pieces an artist is given the one that suits him', async () => {
+  const eve = await enterNew('eve');
+  const dancer = 4;
+  await eve.ask('yindao_star', dancer);
+  const [, suiting] = SSR_MICS.map((id) => addPiece(eve.company, id));
+  await eve.ask('star_equip_qh', Request.WEAR, dancer, '');
+  expect(wornBy(eve.company, dancer).flatMap((piece) => piece?.record ?? [])).toEqual([suiting]);
 });
 
 test('a new company is given its first piece by a quest, and the next quest counts who wears it', async () => {

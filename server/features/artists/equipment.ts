@@ -3,7 +3,16 @@ import { gradeStep, levelStep, type Step } from '../../../src/features/artists/e
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { ItemData } from '../../../src/objects/player/ItemData';
 import { hasArtist, updateArtist } from '../../game/artists';
-import { addPiece, type Piece, pieceAt, piecesOf, removePiece, shape, wornBy } from '../../game/equipment';
+import {
+  addPiece,
+  type Piece,
+  pieceAt,
+  piecesOf,
+  removePiece,
+  shape,
+  valueFor,
+  wornBy,
+} from '../../game/equipment';
 import { found } from '../../game/found';
 import { countOf, keep, pay } from '../../game/goods';
 import { on } from '../../game/on';
@@ -75,11 +84,14 @@ function putOn(player: Player, piece: Piece, artist: number): void {
   for (const id of [artist, piece.artist]) updateArtist(player, id);
 }
 
-/** The best idle piece for each place, if it is better than the worn one. */
+/**
+ * The best idle piece for each place, if it is better than the worn one. Quality and level come first, as the client
+ * tells of better pieces by them.
+ */
 function wearBest(player: Player, artist: number): void {
-  const types = TemplateStore.getArtistTempById(artist)?.attr_type ?? [];
-  const worth = ({ row, level, grade }: Piece) => 1e6 * row.equip_quality + 1e3 * level + grade;
-  types.forEach((type, place) => {
+  const row = TemplateStore.getArtistTempById(artist)!;
+  const worth = (piece: Piece) => 1e9 * piece.row.equip_quality + 1e6 * piece.level + valueFor(piece, row);
+  row.attr_type.forEach((type, place) => {
     const [best] = piecesOf(player)
       .filter((piece) => isIdle(piece) && piece.row.pos === type)
       .sort((a, b) => worth(b) - worth(a));

@@ -57,7 +57,7 @@ async function search(): Promise<void> {
 test('a brand that is found is offered after a search, and taken once', async () => {
   const { open, find, page, requests, tell, alert } = await openBusiness();
   const view = await open();
-  expect([view.box_seek.visible, view.txt_have.text]).toEqual([true, '已拥有合同：5/99']);
+  expect([view.box_seek.visible, view.txt_have.text]).toEqual([true, '已拥有合同：5/90000']);
   press(view.btn_seek);
   press(view.btn_seek);
   expect(requests()).toEqual([['swb_search', 0]]);
@@ -215,5 +215,5 @@ test('the player sees how his contracts have grown, and where they are needed on
   pass(600);
   expect([page.view.txt_count.text, page.view.btn_sure.visible]).toEqual(['X9', false]);
   page.close();
-  expect((await grow(99)).view.btn_sure.visible).toBe(true);
+  expect((await grow(90_000)).view.btn_sure.visible).toBe(true);
 });
