@@ -134,7 +134,7 @@ export const tb_zhuangxiu_lv = table(
     [1, 2, 3, 4].flatMap((type) =>
       Array.from({ length: 20 }, (_, lv) => ({
         type,
-        lv,
+        lv: 1 + lv,
         limit: 1 + lv,
         cost: [banknote, priceAt(1 + lv, 800 * (lv + 1), 0.08)],
         add: 10 * (lv + 1),

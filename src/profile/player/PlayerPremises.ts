@@ -67,8 +67,10 @@ export class PlayerPremises extends PlayerStanding {
   getUpgradeBeautiful(): boolean {
     if (!isOpen(SystemId.SYS_JIAJU_UP)) return false;
     return departments.some((type) => {
-      const row = this.getBeautifulTemp(type, this.GetBuildDecorateLv(type - 1));
-      return !!row && this.GetCompanyScale() >= row.limit && affordable(row.cost);
+      const level = this.GetBuildDecorateLv(type - 1);
+      const row = this.getBeautifulTemp(type, level);
+      if (!row || !this.getBeautifulTemp(type, level + 1)) return false;
+      return this.GetCompanyScale() >= row.limit && affordable(row.cost);
     });
   }
 

@@ -131,6 +131,18 @@ test('a department rises as long as there are levels, and a closed gate keeps it
   expect([row().btn_zx.visible, row().label_mg.text]).toEqual([false, '美观等级：Lv.99']);
 });
 
+test('a dot tells of a department that can rise, but not at its last level', async () => {
+  const { open, tell } = await openFurniture();
+  const levels = TemplateStore.data.tb_zhuangxiu_lv.filter(({ type }) => type === 1);
+  for (const row of [levels[0], levels.at(-1)]) Object.assign(row!, { cost: [BANKNOTE, 100], limit: 1 });
+  const { view } = await open(PageId.ZHUANGXIU_MAIN);
+  const hasDot = (level: number) => {
+    tell(({ player }) => player.SetBuildDecorateLv(0, level));
+    return view.image_red2.visible;
+  };
+  expect([1, 2, levels.length].map(hasDot)).toEqual([true, false, false]);
+});
+
 /** A building that covers the upper half of the screen. */
 function building() {
   const slot = { pos: { x: 300, y: 460 } };
