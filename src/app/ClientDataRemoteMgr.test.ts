@@ -6,11 +6,12 @@ import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 
 const { CLIENTDATA_COMMON_BIT_0, CLIENTDATA_GROUP_NOTICE_READ, CLIENTDATA_PLANE_NEW } = ClientData;
 const save = vi.fn();
+const network = { connected: true, call_save_clientdata: save };
 let data: ClientDataRemoteMgr;
 
 beforeEach(() => {
   save.mockClear();
-  setApp({ network: { call_save_clientdata: save } } as unknown as AppServices);
+  setApp({ network } as unknown as AppServices);
   data = new ClientDataRemoteMgr();
 });
 
@@ -47,6 +48,13 @@ test('a mark set before the data has come joins those of the server', () => {
   expect(save.mock.lastCall).toEqual([6, 122, 'a']);
   arrive();
   expect([save.mock.calls.length, hear.mock.calls.length]).toEqual([3, 2]);
+  // So does one that is set while the line is lost.
+  network.connected = false;
+  data.setCommonBit(1);
+  network.connected = true;
+  arrive(0b100);
+  expect(data.getIntFieldData(CLIENTDATA_COMMON_BIT_0)).toBe(0b110);
+  expect(save.mock.lastCall).toEqual([0, CLIENTDATA_COMMON_BIT_0, '6']);
 });
 
 test('marks have 31 places in each slot, and those beyond a field are set already', () => {

@@ -20,8 +20,8 @@ type MarkField = readonly [first: number, limit: number];
  * The player's data that only the client understands and the server keeps: what was shown or seen before, and
  * when. The slots are named in `ClientData`. Fires `CHANGE` when the server has sent all of it.
  *
- * A write before that changes the copy here; once the server's copy has come, it is done again on that one.
- * Else the first mark to be set would wipe out all others.
+ * A write before that, or while the line is lost, changes the copy here; once the server's copy has come, it is done
+ * again on that one. Else the first mark to be set would wipe out all others.
  */
 export class ClientDataRemoteMgr extends BinLogObject {
   private hasArrived = false;
@@ -45,7 +45,7 @@ export class ClientDataRemoteMgr extends BinLogObject {
   setStrFieldData(slot: number, text: string): void {
     this.SetStr(slot, text);
     if (this.hasArrived) app.network.call_save_clientdata(SyncEvent.TYPE_STRING, slot, text);
-    else this.waiting.push(() => this.setStrFieldData(slot, text));
+    if (!this.isHeard) this.waiting.push(() => this.setStrFieldData(slot, text));
   }
 
   clearSomeIntFieldData(slot: number): void {
@@ -138,6 +138,10 @@ export class ClientDataRemoteMgr extends BinLogObject {
     this.event(EngineEvent.CHANGE);
   }
 
+  private get isHeard(): boolean {
+    return this.hasArrived && app.network.connected;
+  }
+
   private setTime(slot: number, time: number): void {
     this.setIntFieldData(slot, time);
     this.event(ClientData.EVENT_UPDATE_FLAG);
@@ -162,7 +166,7 @@ export class ClientDataRemoteMgr extends BinLogObject {
     const value = change(this.GetUInt32(slot));
     this.SetUInt32(slot, value);
     if (this.hasArrived) app.network.call_save_clientdata(SyncEvent.TYPE_UINT32, slot, `${value}`);
-    else this.waiting.push(() => this.change(slot, change));
+    if (!this.isHeard) this.waiting.push(() => this.change(slot, change));
   }
 }
 
