@@ -215,7 +215,7 @@ test('whoever has hired everybody is told that nobody is left to look for', asyn
   hire(everybody.tell, Object.fromEntries(TemplateStore.data.tb_staff.map(({ id }) => [id, [1, 1]])));
   const { view_employ: view } = await everybody.show(PageId.STAFF_MAIN_PAGE, 1);
   press(view.btn_zm);
-  expect(everybody.tips).toEqual(['所有员工都已加入公司了哟~']);
+  expect([everybody.tips, view.view_staff_0.visible]).toEqual([['所有员工都已加入公司了哟~'], false]);
 });
 
 test('a task is paid, waited for or finished at once, and a reached chest is claimed', async () => {
