@@ -17,6 +17,8 @@ const [RISE, GIFT] = [0, 1];
 const SEED = 41;
 const RIVALS = 3;
 const LAST_PLACE = 4;
+/** What the company's data has room for. */
+const MOST_POINTS = 0xffff;
 
 const gradeOf = ({ cars }: Player) => TemplateStore.getRankTempById(cars.GetMountDuanWei());
 const slots = Array.from({ length: PLACES }, (_, i) => i + FIRST);
@@ -42,7 +44,7 @@ function rivalOf({ cars }: Player, force: number, place: number): Entrant {
 function finish(player: Player, place: number): void {
   const { cars } = player;
   const change = Number(gradeOf(player)?.[`add_integral${place}` as 'add_integral1'] ?? 0);
-  cars.SetMountRank(Math.max(cars.GetMountRank() + change, 0));
+  cars.SetMountRank(Math.min(Math.max(cars.GetMountRank() + change, 0), MOST_POINTS));
   cars.SetMountFightState(0);
 }
 

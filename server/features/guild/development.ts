@@ -3,6 +3,7 @@ import { isFree } from '../../../src/features/guild/buildings/costs';
 import { allows } from '../../../src/features/guild/rules/posts';
 import { JituanChatData } from '../../../src/objects/guild/JituanChatData';
 import { JituanMainData } from '../../../src/objects/guild/JituanMainData';
+import type { Row } from '../../../src/templates/rows';
 import { updateArtists } from '../../game/artists';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
@@ -52,10 +53,19 @@ function raise(guild: Guild, building: number): boolean {
   return true;
 }
 
-/** A chairman whom the server plays builds as soon as the fund allows it, what is lowest first. */
+/** Publishes a policy. Returns whether that was possible. */
+function publish(guild: Guild, row: Row<'tb_jt_policy'>): boolean {
+  if (guild.data.GetPolicyFlag(row.id) || !spend(guild, row)) return false;
+  guild.data.SetPolicyFlag(row.id, true);
+  log(guild, JITUAN_LOG_TYPE_ZC, `商会发布了政策“${row.name}”`);
+  return true;
+}
+
+/** A chairman whom the server plays publishes and builds as soon as the fund allows it, what is lowest first. */
 export function develop(guild: Guild): void {
   const { data } = guild;
   if (!data.GetChairmanGuid().startsWith('robot')) return;
+  TemplateStore.data.tb_jt_policy.some((row) => publish(guild, row));
   const level = (building: number) => data.GetJiTuanBuildLv(building);
   const buildings = TemplateStore.data.tb_jt_develop
     .filter(({ lv }) => lv === 0)
@@ -71,9 +81,7 @@ on('jituan_buid', (player, { build_id }) => {
 on('jituan_policy', (player, { id }) => {
   const row = TemplateStore.getJt_policyTempById(id);
   const guild = managedBy(player);
-  if (!row || !guild || guild.data.GetPolicyFlag(id) || !spend(guild, row)) return;
-  guild.data.SetPolicyFlag(id, true);
-  log(guild, JITUAN_LOG_TYPE_ZC, `商会发布了政策“${row.name}”`);
+  if (row && guild) publish(guild, row);
 });
 
 everyDay((player) => {

@@ -142,7 +142,7 @@ test('a guild without players decides by itself; a chairman who stays away is re
   guild.data.SetFund(1e6);
   guild.memory.day!--;
   emil.company.update();
-  expect(levels()).toBe(before + 1);
+  expect([levels(), guild.data.GetPolicyFlag(1)]).toEqual([before + 1, true]);
   const [chairman] = holdersOf(guild, JITUAN_CEO);
   guild.data.SetBit0(chairman, 0, false);
   expect((await emil.ask('jituan_tanhe'))[0]).toBe('OPRATE_JITUAN_TANHE_FAIL');

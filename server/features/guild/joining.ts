@@ -102,7 +102,7 @@ function withdraw(guild: Guild, guid: string): void {
   if (left.length < applicantsOf(guild).length) setApplicants(guild, left);
 }
 
-const isLedByPlayer = (guild: Guild): boolean =>
+export const isLedByPlayer = (guild: Guild): boolean =>
   holdersOf(guild, JITUAN_CEO).some((place) => !guild.data.GetMemberGuid(place).startsWith('robot'));
 
 function apply(player: Player, guild: Guild): void {

@@ -5,6 +5,7 @@ import type { TestClient } from '../../../game/TestClient';
 import { enterGrown } from '../../../game/testServer';
 import { strongest } from '../../competitions/contenders';
 import { describe } from '../../social/people';
+import { guildsOf } from '../companies';
 import { release, welcome } from '../marks';
 import { placeOf, seat } from '../members';
 import { battleOf, type Team } from './bracket';
@@ -102,6 +103,26 @@ test('members send their artists until the line-ups close, and only those who le
   expect(await arrange(mine(one))).toBe('OPRATE_JITUAN_FIGHT_BZ_SUCCESS');
   goTo(150);
   expect(await arrange(mine(two))).toBe('OPRATE_JITUAN_FIGHT_BZ_FAILURE');
+});
+
+test('a chairman whom the server plays places whoever is sent, and each is as able as he is by then', async () => {
+  const hugo = await enterGrown('hugo');
+  const { company } = hugo;
+  release(company.guild!, company);
+  const guild = guildsOf(company.sid).find(({ data }) => data.GetVerify() === 0)!;
+  await hugo.ask('jituan_apply', guild.guid);
+  const [best] = strongest(company, 1);
+  const forceWith = async (force: number) => {
+    company.stars.SetStarForce(best - 1, force);
+    await hugo.ask('jituan_fight_shangzhen', `${best},0,0,`);
+    const [first] = lineUpOf(guild);
+    expect([first.id, guild.data.GetTotalFightSale()]).toEqual([best, forceOf(lineUpOf(guild))]);
+    return first.force;
+  };
+  const force = await forceWith(100_000);
+  // Nobody can be sent any more, but they still learn.
+  goTo(100);
+  expect(await forceWith(200_000)).toBe(2 * force);
 });
 
 test('the fights can be watched, and the place of the guild is rewarded once', async () => {

@@ -1,6 +1,5 @@
 import { allows } from '../../../../src/features/guild/rules/posts';
 import { OprateCode } from '../../../../src/net/protocol/OprateCode';
-import { JituanMainData } from '../../../../src/objects/guild/JituanMainData';
 import { hasArtist } from '../../../game/artists';
 import { now } from '../../../game/clock';
 import { follow } from '../../../game/follow';
@@ -12,13 +11,13 @@ import { post } from '../../../game/post';
 import { TemplateStore } from '../../../game/tables';
 import { world } from '../../../game/world';
 import { guildsOf } from '../companies';
+import { isLedByPlayer } from '../joining';
 import { AWARDED } from '../marks';
-import { holdersOf, membersOf, placeOf, plainName, postOf } from '../members';
+import { membersOf, placeOf, plainName, postOf } from '../members';
 import { type Battle, battleOf, type Team, teamOf } from './bracket';
-import { count, entriesOf, nobody, place, registeredIn, setEntries, slotsOf } from './lineUps';
+import { count, type Entry, entriesOf, nobody, place, registeredIn, setEntries, slotsOf } from './lineUps';
 import { phaseAt, State } from './phases';
 
-const { JITUAN_CEO } = JituanMainData;
 const { OPRATE_JITUAN, OPRATE_JITUAN_FIGHT_BZ_SUCCESS, OPRATE_JITUAN_FIGHT_BZ_FAILURE } = OprateCode;
 
 /** The mark of a member who has watched the battle. */
@@ -86,6 +85,40 @@ function register(guild: Guild, member: number): void {
   );
 }
 
+/** An artist as able as he is now. Whoever suits the theme of the battle is better. */
+function entryOf({ stars }: Player, id: number, slot: number): Entry {
+  const row = TemplateStore.getArtistTempById(id);
+  if (!id || !row) return nobody;
+  const { add_fightnum } = TemplateStore.getJt_configTempById(1)!;
+  const { type: wanted } = TemplateStore.getGwzb_yirenTempById(world.global.GetJiTuanGenre())!;
+  const rate = 100 + add_fightnum * wanted.filter((genre) => row.best.includes(genre)).length;
+  return {
+    id,
+    name: plainName(stars.GetStarName(id - 1)) || row.name,
+    skin: stars.GetStarClotheId(id - 1),
+    force: Math.floor((stars.GetStarForce(id - 1) * rate) / 100),
+    slot,
+  };
+}
+
+/** Whom a player has sent once goes into each battle, and gets better until it begins. */
+followGuild((guild) => {
+  if (phaseAt(now()).state !== State.PREPARATION) return;
+  for (const player of guild.players) {
+    const member = placeOf(guild, `${player.id}`);
+    if (member < 0) continue;
+    const entries = entriesOf(guild, member).map(({ id, slot }) => entryOf(player, id, slot));
+    setEntries(guild, member, entries);
+  }
+  count(guild);
+});
+
+/** A chairman whom the server plays places the strongest, whenever they come. */
+function arrange(guild: Guild): void {
+  if (isLedByPlayer(guild)) count(guild);
+  else place(guild, registeredIn(guild).slice(0, slotsOf(guild)));
+}
+
 /** Every battle begins with all members at the start, and with those whom the server plays in their places. */
 function prepare(guild: Guild): void {
   const { data, memory } = guild;
@@ -98,8 +131,8 @@ function prepare(guild: Guild): void {
     data.SetBit0(member, SEEN, false);
     if (isRobot(data.GetMemberGuid(member)) && !entriesOf(guild, member)[0].id) register(guild, member);
   }
-  const isOwn = holdersOf(guild, JITUAN_CEO).every((member) => isRobot(data.GetMemberGuid(member)));
-  if (isOwn || isFirst) place(guild, registeredIn(guild).slice(0, isOwn ? slotsOf(guild) : PLACED));
+  if (isFirst) place(guild, registeredIn(guild).slice(0, PLACED));
+  arrange(guild);
 }
 followGuild(prepare);
 
@@ -221,32 +254,19 @@ export function markWatched(player: Player): void {
 // The line-ups.
 
 on('jituan_fight_shangzhen', (player, { star }) => {
-  const { guild, stars, id: company } = player;
+  const { guild, id: company } = player;
   const ids = star.split(',').slice(0, EACH).map(Number);
   const member = guild ? placeOf(guild, `${company}`) : -1;
   const chosen = ids.filter((id) => id !== 0);
   if (!guild || member < 0 || ids.length < EACH || !phaseAt(now()).isOpen) return;
   if (new Set(chosen).size < chosen.length || !chosen.every((id) => hasArtist(player, id))) return;
   const before = entriesOf(guild, member);
-  const { add_fightnum } = TemplateStore.getJt_configTempById(1)!;
-  const { type: wanted } = TemplateStore.getGwzb_yirenTempById(world.global.GetJiTuanGenre())!;
   setEntries(
     guild,
     member,
-    ids.map((id) => {
-      const row = TemplateStore.getArtistTempById(id);
-      if (!id || !row) return nobody;
-      const rate = 100 + add_fightnum * wanted.filter((genre) => row.best.includes(genre)).length;
-      return {
-        id,
-        name: plainName(stars.GetStarName(id - 1)) || row.name,
-        skin: stars.GetStarClotheId(id - 1),
-        force: Math.floor((stars.GetStarForce(id - 1) * rate) / 100),
-        slot: before.find((entry) => entry.id === id)?.slot ?? 0,
-      };
-    }),
+    ids.map((id) => entryOf(player, id, before.find((entry) => entry.id === id)?.slot ?? 0)),
   );
-  count(guild);
+  arrange(guild);
 });
 
 on('jituan_fight_buzhen', (player, { star }) => {
