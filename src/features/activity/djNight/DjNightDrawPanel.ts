@@ -117,7 +117,7 @@ export class DjNightDrawPanel extends InsertedPanel<'activity.DJZhiYeUI'> {
       app.showTip(`需要10个${name}`);
     }
     app.uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) =>
-      page.setData(DJ_DECK, undefined, undefined, need - held),
+      page.setData(DJ_DECK, undefined, undefined, need),
     );
   }
 

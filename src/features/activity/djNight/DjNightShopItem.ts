@@ -62,7 +62,7 @@ export class DjNightShopItem extends ItemViewBase {
       this.buying.askNext(`${goods.sort_id} ${bought}`, () => app.network.call_acs_djzy_shop(goods.sort_id));
     else
       app.uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) =>
-        page.setData(DJ_POINTS, undefined, undefined, missing),
+        page.setData(DJ_POINTS, undefined, undefined, goods.row.cost[1]),
       );
   }
 }

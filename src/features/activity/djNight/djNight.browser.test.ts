@@ -6,6 +6,7 @@ import { EventType } from '../../../objects/global/timedEvents';
 import type { PlayerData } from '../../../objects/player/PlayerData';
 import { openGame } from '../../../testing/openGame';
 import { loaded, pass } from '../../../testing/openUi';
+import { ItemGetTujingPage } from '../../../ui/popups/sources/ItemGetTujingPage';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { pages } from '../pages';
@@ -16,7 +17,7 @@ const SLOT = 7;
 const [DECK, POINTS] = [35, 36];
 
 async function openNight(change: (player: PlayerData) => void = () => {}, tab?: number) {
-  const game = await openGame(pages);
+  const game = await openGame({ ...pages, ItemGetTujingPage });
   const now = app.sync.serverTimeBys;
   game.tell(({ player }) => {
     player.SetActiveQiShu(EventType.DJZY, 1);
@@ -37,9 +38,8 @@ test('ten plays take ten decks; whoever has too few is told where to get them', 
   expect([lab_cost.text, lab_cost.color]).toEqual(['1', UIColor.COLOR_WHITE]);
   await game.tap('box_checkBox');
   expect([lab_cost.text, lab_cost.color]).toEqual(['10', UIColor.COLOR_COST_RED]);
-  const open = vi.spyOn(game.root.topUnder, 'open');
   await game.tap('box_start');
-  expect([game.tips, open.mock.calls[0][0]]).toEqual([['需要10个打碟机'], PageId.ITEM_GET_TUJING]);
+  expect([game.tips, game.sees('需要：10')]).toEqual([['需要10个打碟机'], true]);
   expect(game.sent.some(([name]) => name === 'acs_djzy')).toBe(false);
 });
 
@@ -93,9 +93,8 @@ test('the shop counts what was bought by the place in the period', async () => {
   game.sent.length = 0;
   for (let i = 0; i < 2; i++) await game.tap('list.3.btn_buy');
   expect(game.sent).toEqual([['acs_djzy_shop', 4]]);
-  const open = vi.spyOn(game.root.topUnder, 'open');
   await game.tap('list.0.btn_buy');
-  expect(open.mock.calls[0][0]).toBe(PageId.ITEM_GET_TUJING);
+  expect(game.sees(`需要：${dear.label_cost.text}`)).toBe(true);
   expect(game.page.view.label_jf.text).toBe('100');
 });
 

@@ -61,6 +61,9 @@ test('the way to the wheel leads out of a reward that shows it', async () => {
   topUnder.showReward([itemIds.ITEM_DIAMOND, 20]);
   await loaded();
   const bar = topUnder.getPage(PageId.COMMON_REWARD_PAGE)!.view.addChild(new FansProgressBar());
+  // A full way, and a fifth of the next one.
+  bar.value = 1.2 - 1;
+  expect(bar.view.label_pro.text).toBe('20%');
   press(bar.view);
   expect([topUnder.isHavePage, general.getTopKey()]).toEqual([false, PageId.HUODONGDATING]);
 });

@@ -1,5 +1,6 @@
 import { app } from '../../../core/app';
 import { EffectTable } from '../../../core/assets/EffectTable';
+import { whole } from '../../../core/math/rounding';
 import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import type { ViewOf } from '../../../engine';
 import { RecordQuality } from '../../../objects/qualities';
@@ -47,7 +48,7 @@ export class RhythmGauge {
     view.box_jz.visible = gates.isOpenJZLZ;
     view.image_jzpz.skin = view.image_jzQuality.skin = frame(quality);
     view.btn_jzcz.skin = `ui/luzhi_tongyong/btn_jzcz${quality === RecordQuality.SR ? '' : 2}.png`;
-    view.label_jzcz.text = `${Math.floor(100 * this.ratio)}%`;
+    view.label_jzcz.text = `${whole(100 * this.ratio)}%`;
     view.label_jzczJD.text = `${points}/${boon}`;
     view.progress_jzczJD.value = this.ratio;
     HtmlTextHelper.setHtmlText(view.label_jzTitle, prospect(quality));

@@ -1,4 +1,5 @@
 import { app } from '../../../../core/app';
+import { whole } from '../../../../core/math/rounding';
 import { SharedDefs } from '../../../../objects/SharedDefs';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 
@@ -7,7 +8,7 @@ export const assessment = () => TemplateStore.getFskhTempById(1);
 export const isAssessing = (): boolean => app.globalMgr.globalObj.GetActOpenFlag(SharedDefs.GLOBAL_ACT_FSKH);
 
 /** A part of the way to the next turn, in whole per cent; more than all of it counts as all. */
-export const percent = (part: number): string => `${Math.floor(100 * Math.min(part, 1))}%`;
+export const percent = (part: number): string => `${whole(100 * Math.min(part, 1))}%`;
 
 /** How much of the way to the next turn is done. */
 export const progress = (): number =>
