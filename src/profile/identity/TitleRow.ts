@@ -23,6 +23,8 @@ const TAKE_OFF = 1;
 export class TitleRow extends ItemViewBase {
   override readonly viewName = 'component.GeRenXinXiT_GHCHUI';
   private entry!: TitleEntry;
+  /** Another title comes under the finger with each change. */
+  private readonly changing = this.scope.redrawing(0);
 
   protected override onCreate(): void {
     this.scope.tap(this.view.btn_up, this.wear);
@@ -63,10 +65,14 @@ export class TitleRow extends ItemViewBase {
   private wear(): void {
     const { rest = 0 } = this;
     if (rest < 0) app.showTip('称号已失效！');
-    else app.network.call_titles_opt(WEAR, this.entry.temp.id);
+    else this.change(WEAR);
   }
 
   private takeOff(): void {
-    app.network.call_titles_opt(TAKE_OFF, this.entry.temp.id);
+    this.change(TAKE_OFF);
+  }
+
+  private change(what: number): void {
+    this.changing.ask(true, () => app.network.call_titles_opt(what, this.entry.temp.id));
   }
 }

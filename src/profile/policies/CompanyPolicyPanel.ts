@@ -42,6 +42,7 @@ export class CompanyPolicyPanel extends TabPanelBase<'LaoBanShiUI'> {
     scope.tap(view.btn_pre, this.preview);
     scope.watch(player, 'CompanyPolicyFreeTime', this.updateFreeShow);
     scope.watch(player, 'CompanyPolicyPos', this.initPolicyIds);
+    scope.watch(player, 'Diamond', this.updateCost);
     this.initPolicyIds();
     this.updateFreeShow();
   }

@@ -78,7 +78,7 @@ test('only one policy can be selected, and none is not enough', async () => {
 });
 
 test('before its time a change costs diamonds for each place', async () => {
-  const { view, page, sent, player } = await openPolicies(DAY);
+  const { view, page, sent, player, tell } = await openPolicies(DAY);
   const tab = page.curTab as any;
   const put = (place: number, policy: number) => {
     tab.selected = tab.cards[place];
@@ -90,6 +90,10 @@ test('before its time a change costs diamonds for each place', async () => {
   expect([view.lab_cost.text, view.lab_cost.color]).toEqual(['40', '#e32121']);
   press(view.btn_sure);
   expect(sent.map(([name]) => name)).toEqual(['cost_push_gift']);
+  // He has bought some.
+  tell((server) => server.player.SetDiamond(40));
+  press(view.btn_sure);
+  expect(sent.at(-1)).toEqual(['company_policy', '[3,2,0,0,0]']);
   put(0, 1);
   put(1, 0);
   expect([view.btn_sure.visible, player.GetCompanyPolicyPos(0)]).toEqual([false, 1]);

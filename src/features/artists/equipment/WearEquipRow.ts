@@ -1,6 +1,7 @@
 import { app } from '../../../core/app';
 import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { showArtistStars } from '../../../ui/display/stars';
+import type { Asking } from '../../../ui/page/Asking';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
@@ -16,6 +17,8 @@ export interface WearChoice {
   index: number;
   /** The row above the others, for the piece that he wears. */
   isHeader: boolean;
+  /** Shared by all rows. */
+  changing: Asking;
 }
 
 const PUT_ON = 0;
@@ -78,11 +81,12 @@ export class WearEquipRow extends ItemViewBase {
   }
 
   private putOn(): void {
-    app.network.call_star_equip_wear(PUT_ON, this.choice.piece.index, this.star.starId);
+    const { piece, changing } = this.choice;
+    changing.ask(true, () => app.network.call_star_equip_wear(PUT_ON, piece.index, this.star.starId));
   }
 
   private takeOff(): void {
-    const { piece } = this.choice;
-    app.network.call_star_equip_wear(TAKE_OFF, piece.index, piece._starId);
+    const { piece, changing } = this.choice;
+    changing.ask(true, () => app.network.call_star_equip_wear(TAKE_OFF, piece.index, piece._starId));
   }
 }

@@ -24,6 +24,8 @@ export class WearSpPage extends PageBase {
   /** Whether only pieces are listed that nobody wears. */
   private _select = true;
   private header: WearEquipRow | undefined;
+  /** Another piece comes under the finger with each change. */
+  private readonly changing = this.scope.redrawing(0);
 
   protected override init(): void {
     this.view.list.itemRender = WearEquipRow;
@@ -62,6 +64,7 @@ export class WearSpPage extends PageBase {
       starIdx,
       index,
       isHeader,
+      changing: this.changing,
     });
 
     const own = pieces.find(({ _starId }) => _starId === star.starId);

@@ -130,7 +130,9 @@ test('pieces are chosen from the idle ones, or also from those of other artists'
     equips.SetOwnerId(8, SINGER);
     stars.SetStarEquipIndex(page.index, 0, 8);
   });
-  expect([listed(), picker.box_list.y]).toEqual([[9, 1], 150]);
+  // A double tap changes nothing more.
+  press(picker.list.getCell(0).view.btn_replace);
+  expect([listed(), picker.box_list.y, asked().length]).toEqual([[9, 1], 150, 1]);
 });
 
 test('an advance that consumes pieces waits until they are chosen', async () => {

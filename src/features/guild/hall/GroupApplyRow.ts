@@ -18,6 +18,8 @@ export interface Applicant {
 export class GroupApplyRow extends ItemViewBase {
   override readonly viewName = 'component.JiTuanT_SQLBUI';
   private guid = '';
+  /** The next applicant comes under the finger. */
+  private readonly deciding = this.scope.redrawing(0);
 
   protected override onCreate(): void {
     this.scope.tap(this.view.btn_agree, this.decide, [1]);
@@ -36,6 +38,7 @@ export class GroupApplyRow extends ItemViewBase {
   }
 
   private decide(isAccepted: number): void {
-    if (this.guid) app.network.call_jituan_agree_apply(this.guid, isAccepted);
+    const { guid } = this;
+    if (guid) this.deciding.ask(true, () => app.network.call_jituan_agree_apply(guid, isAccepted));
   }
 }

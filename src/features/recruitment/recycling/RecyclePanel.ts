@@ -52,6 +52,8 @@ export class RecyclePanel extends TabPanelBase<'HuiShouUI'> {
   private rewards: RewardRow | undefined;
   /** Nothing is given away twice. */
   private readonly recycling = this.scope.asking();
+  /** The button that gives away comes under the finger. */
+  private readonly choosing = this.scope.redrawing(0);
 
   /** `changed` hears when something else is `wanted`. */
   constructor(
@@ -220,7 +222,7 @@ export class RecyclePanel extends TabPanelBase<'HuiShouUI'> {
             .slice(0, MOST_AT_ONCE)
             .map(({ index }) => index);
     if (chosen.length === 0) app.showTip(kinds[this.kind].none);
-    else this.setRecycleData(chosen);
+    else this.choosing.ask(true, () => this.setRecycleData(chosen));
   }
 
   private get isPrecious(): boolean {
@@ -232,6 +234,7 @@ export class RecyclePanel extends TabPanelBase<'HuiShouUI'> {
   private recycle(): void {
     const { selection, exchange, kind } = this;
     if (
+      this.choosing.isWaiting ||
       this.recycling.isWaiting ||
       !selection.length ||
       !app.itemMgr.checkItemCount(inDiamonds(exchange.fee))

@@ -111,6 +111,8 @@ test('contracts are given away once, at what the page has shown', async () => {
     own(server, SIMPLE, 5);
   });
   press(view.btn_oneKey);
+  // A double tap gives nothing away.
+  press(view.btn_receive);
   pass(700, 50);
   const { fee } = partsExchange([part(SIMPLE), 5, part(SR_ARTIST), 12]);
   expect([slots().map(({ txt_num }) => txt_num.text), view.txt_recycle_cost.text]).toEqual([

@@ -21,6 +21,8 @@ export class FriendApplyRow extends ItemViewBase {
   /** Another application may come to the place of this one before the list is drawn anew. */
   private guid = '';
   private readonly accepting = this.scope.asking(this.showAccept, PATIENCE);
+  /** The next applicant comes under the finger. */
+  private readonly deciding = this.scope.redrawing(0);
 
   protected override onCreate(): void {
     const { view, scope, isApplicant } = this;
@@ -69,12 +71,13 @@ export class FriendApplyRow extends ItemViewBase {
 
   private accept(): void {
     if (app.socialMgr.isMaxCountFriend()) app.showTip(FULL);
-    else this.accepting.ask(true, () => app.network.call_add_friend(this.guid));
+    else
+      this.deciding.ask(true, () => this.accepting.ask(true, () => app.network.call_add_friend(this.guid)));
     this.showAccept();
   }
 
   private reject(): void {
-    app.network.call_reject_friend(this.guid);
+    this.deciding.ask(true, () => app.network.call_reject_friend(this.guid));
   }
 
   private lookUp(): void {

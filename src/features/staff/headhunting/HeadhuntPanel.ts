@@ -27,6 +27,8 @@ export class HeadhuntPanel extends TabPanelBase<'YuanGongUI'> {
   private readonly recruiting = this.scope.asking(undefined, ANSWER_TIME);
   /** Each task makes room for the next: nobody pays for one that he has not seen. */
   private readonly finishing = this.scope.asking<number>();
+  /** The button that pays comes under the finger. */
+  private readonly starting = this.scope.redrawing(0);
   /** Kept while another tab is open. */
   private interviewers: number[] | undefined;
 
@@ -164,11 +166,12 @@ export class HeadhuntPanel extends TabPanelBase<'YuanGongUI'> {
   }
 
   private finishNow(): void {
-    this.finishing.askNext(app.player.GetStaffRecruitTaskIndex(), () => this.recruit?.finishNow());
+    if (!this.starting.isWaiting)
+      this.finishing.askNext(app.player.GetStaffRecruitTaskIndex(), () => this.recruit?.finishNow());
   }
 
   private start(): void {
-    this.recruit?.start();
+    this.starting.ask(true, () => this.recruit?.start());
   }
 
   private BXClick(i: number): void {

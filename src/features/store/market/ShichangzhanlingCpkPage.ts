@@ -126,6 +126,8 @@ export class ShichangzhanlingCpkPage extends PageBase {
     this.asking.answered();
     if (rise > 0) {
       app.showTip(`成功增加了${TextHelper.sampleNum(rise)}的唱片销售量`);
+      // The records stand elsewhere now.
+      this.chosen = undefined;
       this.query();
     }
     this.showSales();

@@ -22,6 +22,8 @@ const WHOLE = 30;
 export class CollectionWearCell extends ItemViewBase {
   override readonly viewName = 'component.DaoShiT_DSCP3UI';
   private choice!: WearChoice;
+  /** Another collection comes under the finger with each change. */
+  private readonly changing = this.scope.redrawing(0);
 
   protected override onCreate(): void {
     this.scope.tap(this.view.btn_replace, this.change);
@@ -61,7 +63,9 @@ export class CollectionWearCell extends ItemViewBase {
 
   private change(): void {
     const { tutor, cp, pos } = this.choice;
-    if (this.isWorn) app.network.call_cangpin_off(tutor.id, pos);
-    else app.network.call_cangpin_wear(tutor.id, pos, cp.index);
+    this.changing.ask(true, () => {
+      if (this.isWorn) app.network.call_cangpin_off(tutor.id, pos);
+      else app.network.call_cangpin_wear(tutor.id, pos, cp.index);
+    });
   }
 }
