@@ -152,6 +152,24 @@ test('points and famous artists of several draws are told once the player has se
   expect(setData).toHaveBeenCalledWith(0, [expect.any(Number)]);
 });
 
+test('two draws that are answered at once are shown one after the other, before anything else', async () => {
+  const { window, answer, root } = await openRecruitment();
+  await window();
+  answer('OPRATE_STAR_ZHAOMU_SUCCESS', { type: 0, hd_type: 0, award: [LUO, 1] });
+  // Whoever draws from a window that lies over the first draw must see that something comes.
+  root.general.open(PageId.SELECT_CARD);
+  answer('OPRATE_STAR_ZHAOMU_SUCCESS', { type: 0, hd_type: 0, award: [2, 500, SUGAR, 1] });
+  expect(root.general.getTopKey()).toBe(PageId.SELECT_CARD_ONE_RESULT);
+  await loaded();
+  const place = () => root.general.getPage(PageId.SELECT_CARD_ONE_RESULT)?.view.view_item_0.x;
+  // Only a single card lies in the middle.
+  expect(place()).toBe(322);
+  root.general.close(PageId.SELECT_CARD_ONE_RESULT);
+  await loaded();
+  pass(500);
+  expect(place()).toBeLessThan(322);
+});
+
 test('a draw is played to its end: the card of somebody who is there already turns into his parts', async () => {
   const { open, root } = await openRecruitment();
   const count = TemplateStore.getItemTempById(PARTS)!.compose_need / 2;

@@ -3,6 +3,9 @@ import type { MessageRecord } from './codec';
 import { type OprateName, oprateName, oprateType } from './OprateCode';
 import { resultText } from './resultTexts';
 
+/** Answers for which a page was there. */
+const heard = new WeakSet<object>();
+
 /** How an operation has ended, and what the server tells about it. Reading never fails: what makes no sense is empty. */
 export class OperationResult {
   /** The reason, as "OPRATE_STAR_STARS_SUCCESS"; none for a number that nobody knows. */
@@ -17,6 +20,14 @@ export class OperationResult {
   /** Whether it is this reason, or any reason of this type. */
   is(name: OprateName): boolean {
     return this.name === name || oprateType(this.record.type) === name;
+  }
+
+  /** Whether a page has heard of it: the player may have left the one that asked. */
+  get isHeard(): boolean {
+    return heard.has(this.record);
+  }
+  hear(): void {
+    heard.add(this.record);
   }
 
   get object(): Record<string, any> {

@@ -1,7 +1,7 @@
 import { clock } from '../../engine/time/Clock';
 import { timer } from '../../engine/time/Timer';
 
-/** The server answers within this time, or not at all. */
+/** The server answers within this time, or too late to wait for it. */
 const PATIENCE = 3000;
 
 interface Ending {
@@ -14,6 +14,8 @@ interface Ending {
  */
 export class Asking<What = true> {
   private what: What | undefined;
+  /** The server was given up: taps ask again, but its answer may still come. */
+  private isLate = false;
   private since = Number.NEGATIVE_INFINITY;
 
   constructor(
@@ -26,13 +28,14 @@ export class Asking<What = true> {
   ) {}
 
   get isWaiting(): boolean {
-    return this.what !== undefined || clock.now < this.since + this.rest;
+    return (this.what !== undefined && !this.isLate) || clock.now < this.since + this.rest;
   }
 
   /** Asks, unless an answer is still awaited. `what` is what `answered` gives back. */
   ask(what: What, send: () => unknown): boolean {
     if (this.isWaiting) return false;
     this.what = what;
+    this.isLate = false;
     this.since = clock.now;
     timer.once(this.patience, this, this.giveUp);
     this.scope.add(() => this.forget());
@@ -58,12 +61,13 @@ export class Asking<What = true> {
   }
 
   private giveUp(): void {
-    this.forget();
+    this.isLate = true;
     this.onSilence?.();
   }
 
   private forget(): void {
     this.what = undefined;
+    this.isLate = false;
     timer.clearAll(this);
   }
 }

@@ -45,7 +45,7 @@ test('a scope ends everything that its owner hears, and what it has begun', () =
   expect(owner.hear).toHaveBeenCalledTimes(8);
 });
 
-test('a question is asked once and answered once, and silence ends the waiting', () => {
+test('a question is asked once and answered once, also late, and silence ends the waiting', () => {
   const owner = { silent: vi.fn() };
   const scope = new Scope(owner);
   const send = vi.fn();
@@ -61,6 +61,7 @@ test('a question is asked once and answered once, and silence ends the waiting',
   expect(owner.silent).not.toHaveBeenCalled();
   pass(1);
   expect(owner.silent).toHaveBeenCalledTimes(1);
+  expect([renaming.isWaiting, renaming.answered(), renaming.answered()]).toEqual([false, 'Berta', undefined]);
   expect(renaming.ask('Clara', send)).toBe(true);
   scope.end();
   expect(renaming.isWaiting).toBe(false);

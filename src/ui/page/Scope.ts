@@ -77,7 +77,9 @@ export class Scope<Owner extends object> {
   result(name: OprateName, method: (this: Owner, result: OperationResult) => unknown): void {
     this.receive(Protocol.SMSG_OPERATION_FAILED, (_, record) => {
       const result = new OperationResult(record);
-      if (result.is(name)) method.call(this.owner, result);
+      if (!result.is(name)) return;
+      result.hear();
+      method.call(this.owner, result);
     });
   }
 

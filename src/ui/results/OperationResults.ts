@@ -64,6 +64,31 @@ const reactions: Partial<Record<OprateName, Reaction>> = {
   OPRATE_PVE_GONGLUE_RESULT: ({ object }) => void showGetPhoto(object),
 };
 
+/**
+ * What draws, boxes and games bring is shown by the page that has asked for it. Whoever has left it before the server
+ * answered reads it all the same.
+ */
+const prizes: readonly (OprateName | undefined)[] = [
+  'OPRATE_HUODONG_DJ_SUCCESS',
+  'OPRATE_HUODONG_SEVEN_DAY_CZKZ',
+  'OPRATE_TASK_FSKH_REWARD',
+  'OPRATE_HQXH_MINGQU_SUCCESS',
+  'OPRATE_HQXH_MINGQU_BOX_AWARD',
+  'OPRATE_GQCZ_AUTO_FIGHT',
+  'OPRATE_GQCZ_MAKE_SUCCESS',
+  'OPRATE_ITEM_SELECT_BOX_SUCCESS',
+  'OPRATE_STAR_TONGGAO_TANXUN_SUCCESS',
+  'OPRATE_TOUR_AWARD_SUCCESS',
+  'OPRATE_YG_TASK',
+  'OPRATE_YXZX_END_JZDS',
+  'OPRATE_YXZX_END_TNWZ',
+  'OPRATE_YXZX_OUT_SUCCESS',
+  'OPRATE_CD_KEY_SUCCESS',
+];
+const DRAW = 'OPRATE_STAR_ZHAOMU_SUCCESS';
+/** By then all pages have heard of a result. */
+const HEARD = 100;
+
 /** Answers to the results of operations that no page waits for, and shows what follows from them. */
 export class OperationResults {
   onOptHandler(opcode: number, record: MessageRecord<'operation_failed'>): void {
@@ -72,6 +97,7 @@ export class OperationResults {
     // A trip without photos concerns nobody.
     if (name === 'OPRATE_PVE_GONGLUE_RESULT' && !text) return;
     if (name) reactions[name]?.call(this, result);
+    if (name === DRAW || prizes.includes(name)) timer.once(HEARD, this, showUnheard, [result], false);
     app.starMgr.onOptHandler(opcode, record);
   }
 
@@ -103,6 +129,17 @@ export class OperationResults {
     endFollowUps();
     endOffers();
   }
+}
+
+function showUnheard({ isHeard, name, rewards, object }: OperationResult): void {
+  if (isHeard) return;
+  if (name === DRAW) {
+    const award = readPairs(object.award);
+    app.open(PageId.SELECT_CARD_ONE_RESULT, object.type || object.hd_type, award, award.length <= 2);
+    return;
+  }
+  const named = Object.keys(object).filter((key) => /award|reward/.test(key));
+  app.uiRoot.topUnder.showReward([...rewards, ...named.flatMap((key) => readPairs(object[key]))]);
 }
 
 /** A guide must not be covered. */

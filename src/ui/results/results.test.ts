@@ -3,6 +3,7 @@ import { type AppServices, app, setApp } from '../../core/app';
 import { SoundMgr } from '../../core/assets/SoundMgr';
 import { clock } from '../../engine/time/Clock';
 import { timer } from '../../engine/time/Timer';
+import { OperationResult } from '../../net/protocol/OperationResult';
 import { OprateCode, type OprateName } from '../../net/protocol/OprateCode';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageClass } from '../registry/PageClass';
@@ -197,6 +198,21 @@ test('an artist comes before the other rewards, and what lay in a chest out of o
   expect(await answer('OPRATE_STAR_NEW_ADD_SUCCESS', [ARTIST, 0])).toEqual([
     ['SELECT_RESULT_STAR', 15, true],
   ]);
+});
+
+test('what a draw has brought is shown also to whoever has left its page, and by that page alone as long as it is there', async () => {
+  expect([
+    await answer('OPRATE_HQXH_MINGQU_BOX_AWARD', [1, 20]),
+    await answer('OPRATE_TOUR_AWARD_SUCCESS', { base_award: [1, 20], bx_award: [HELMET, 1] }),
+    await answer('OPRATE_STAR_ZHAOMU_SUCCESS', { type: 0, hd_type: 1, award: [ARTIST, 1] }),
+  ]).toEqual([
+    [['reward', [1, 20], true, true]],
+    [['reward', [1, 20, HELMET, 1], true, true]],
+    [['SELECT_CARD_ONE_RESULT', 1, [ARTIST, 1], true]],
+  ]);
+  vi.spyOn(OperationResult.prototype, 'isHeard', 'get').mockReturnValue(true);
+  expect(await answer('OPRATE_HQXH_MINGQU_BOX_AWARD', [1, 20])).toEqual([]);
+  vi.restoreAllMocks();
 });
 
 // What follows a recording.

@@ -1,5 +1,5 @@
 import { app } from '../../core/app';
-import type { Node } from '../../engine';
+import { EngineEvent, type Node } from '../../engine';
 import { PageClass, type PageOf } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
 import { SOON } from './openPage';
@@ -19,6 +19,9 @@ const systems: Readonly<Record<number, number>> = {
   [PageId.PVE_STAR_STRATE_PAGE]: 59,
 };
 
+/** They show what the player has got. On a slow line more may come before he has seen it: that is shown after it. */
+const inTurn: readonly number[] = [PageId.COMMON_ITEM_PAGE, PageId.SELECT_CARD_ONE_RESULT];
+
 /** Holds the pages of the features and most popups. An ID without a page promises one. */
 export class GeneralLayer extends PageLayer {
   override open<Id extends number>(
@@ -30,6 +33,8 @@ export class GeneralLayer extends PageLayer {
   ): PageOf<Id> | undefined {
     const system = systems[pageId];
     if (system !== undefined && !app.guideMgr.getSysopen(system)) return undefined;
+    const held = inTurn.includes(pageId) && !forceNew ? this.getPage(pageId) : undefined;
+    held?.listenOnce(EngineEvent.CLOSE, null, () => this.open(pageId, onOpened, onClosed, prevView));
     const isMissing = !PageClass.getPageClass(pageId) && !PageClass.isComing(pageId);
     if (isMissing && !this.isShut) app.showTip(SOON);
     return super.open(pageId, onOpened, onClosed, prevView, forceNew);

@@ -50,7 +50,11 @@ export class GridGameModePage extends PageBase {
 
   private onEnded({ object, text }: OperationResult): void {
     const game = text && this.playing.answered();
-    if (!game) return;
+    if (!game) {
+      // It was played before the page was opened anew.
+      app.uiRoot.topUnder.showReward(readPairs(object.reward));
+      return;
+    }
     const { record, score } = game;
     app.open(PageId.GRID_GAME_RESULT, record, score.points, score.best, readPairs(object.reward));
     this.close();

@@ -48,9 +48,13 @@ export class ParkRespondMainPage extends PageBase {
     app.open(PageId.PARK_RESPOND_RIVAL, rival);
   }
 
-  private onEnded({ object }: OperationResult): void {
+  private onEnded({ object: { reward, win, round = 1 } }: OperationResult): void {
     const { beaten } = this;
     this.beaten = undefined;
-    if (beaten !== undefined) showBeaten(beaten, readPairs(object.reward));
+    const award = readPairs(reward);
+    if (beaten !== undefined) showBeaten(beaten, award);
+    // A quiz tells of its end itself, unless the answer comes when it has been left.
+    else if (award.length > 0 && !app.uiRoot.general.isOpened(PageId.PARK_RESPOND_PAGE))
+      showBeaten(win ? round : round - 1, award);
   }
 }

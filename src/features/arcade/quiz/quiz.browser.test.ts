@@ -75,7 +75,7 @@ test('whoever leaves the first round goes back to the start, later ones wait for
   expect(third.isOpen(PageId.PARK_RESPOND_MAIN_PAGE)).toBe(true);
 });
 
-test('the end leads out of the quiz also without an answer', async () => {
+test('the end leads out of the quiz also without an answer, and one that comes late tells what was won', async () => {
   const game = await play(2);
   game.root.general.open(PageId.PARK_RESPOND_RESULT, (page) =>
     page.setData({ ...rival, round: 2, win: 0, myScore: 0, robotScore: 100, isLast: false }),
@@ -90,4 +90,7 @@ test('the end leads out of the quiz also without an answer', async () => {
     false,
     true,
   ]);
+  game.answer('OPRATE_YXZX_END_TNWZ', { reward: [2, 500], win: 0, round: 2 });
+  await loaded();
+  expect(game.isOpen(PageId.PARK_RESULT_PAGE)).toBe(true);
 });

@@ -70,9 +70,14 @@ export class SelectTutorPage extends PageBase {
   }
 
   protected override onClose(): void {
+    this.tellUnseen();
+    this.tutors = [];
+  }
+
+  /** What the book has found and not shown is told all at once. */
+  private tellUnseen(): void {
     const { unseen } = this;
     this.unseen = [];
-    this.tutors = [];
     if (unseen.length)
       app.uiRoot.topUnder.showReward(unseen.flatMap(({ item, count, change }) => change ?? [item, count]));
   }
@@ -160,6 +165,9 @@ export class SelectTutorPage extends PageBase {
       this.showButtons();
       return;
     }
+    // On a slow line two searches may be answered at once.
+    this.tellUnseen();
+    this.clearStage();
     this.unseen = finds;
     this.tutors = finds.filter(({ tutor }) => tutor > 0);
     this.isSingle = finds.length === 1;

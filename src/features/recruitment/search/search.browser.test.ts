@@ -76,14 +76,19 @@ test('tutors come in one by one; whoever is there already turns into something i
   ]);
 });
 
-test('a page that closes before the finds are shown gives them at once', async () => {
+test('finds that are not shown yet are told at once when the page closes, and when another search is answered', async () => {
   const { view, page, answer, rewards } = await openSearch(1, 0);
   press(view.btn_one);
-  answer('OPRATE_STAR_TONGGAO_TANXUN_SUCCESS', [WANG, 0]);
+  for (let i = 0; i < 2; i++) answer('OPRATE_STAR_TONGGAO_TANXUN_SUCCESS', [WANG, 0]);
+  const told = () => rewards.mock.calls.map(([list]) => list);
+  expect(told()).toEqual([[3101, 15]]);
   pass(500, 50);
   page.close();
   pass(500, 50);
-  expect(rewards.mock.calls.map(([list]) => list)).toEqual([[3101, 15]]);
+  expect(told()).toEqual([
+    [3101, 15],
+    [3101, 15],
+  ]);
   pass(5000, 100);
   expect(GetNewTutorPage.seen).toEqual([]);
 });

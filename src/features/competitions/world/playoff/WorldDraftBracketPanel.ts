@@ -297,6 +297,8 @@ export class WorldDraftBracketPanel extends TabPanelBase<'DingLiuZhiZhan_Playoff
   private goOn(): void {
     if (!this.playing) return;
     this.playing.showResult();
+    // What may still be told of it comes too late.
+    this.asked.answered();
     this.playNext();
   }
 

@@ -242,7 +242,11 @@ export class PveYzMqtzPage extends PageBase {
 
   private showResult(award: readonly number[] | null, next?: () => void): void {
     const { sung } = this;
-    if (!sung) return;
+    if (!sung) {
+      // He sang before he opened the window anew: what he has won is told all the same.
+      next?.();
+      return;
+    }
     const { YuePu, passrate, index } = sung;
     app.uiRoot.general.open(
       PageId.PVE_YZ_TZ_SUCCESS,
