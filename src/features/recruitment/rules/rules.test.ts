@@ -47,7 +47,8 @@ test('chests are opened in their order, each counted from the one before of its 
   };
   expect(at(1, 35, 1)).toEqual([2, true, 25, 20]);
   expect(at(1, 35, 1, 2)).toEqual([3, false, 5, 30]);
-  expect(at(1, 99, 1, 2, 3)).toBeUndefined();
+  // The last one stays.
+  expect(at(1, 99, 1, 2, 3)).toEqual([3, false, 30, 30]);
   expect(at(2, 3)).toEqual([4, false, 3, 5]);
 });
 

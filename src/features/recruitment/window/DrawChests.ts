@@ -37,13 +37,12 @@ export class DrawChests {
     const { state } = this;
     if (!state?.isDue) chest.wei.gotoAndStop(0);
     else if (!chest.wei.isPlaying) chest.wei.play();
-    // Once all are open, the last one stays.
     if (!state) return;
     label.text = `${state.have}/${state.need}`;
     progressBar_jd.value = state.need > 0 ? Math.min(state.have / state.need, 1) : 0;
     // The chests of the searches come after five others, and their pictures begin anew.
     const picture = isArtists ? state.place + 1 : state.place - 4;
-    chest.image_icon.skin = `${AssetPath.ui}baoxiang/tu_bx${picture}.png`;
+    chest.image_icon.skin = `${AssetPath.ui}baoxiang/tu_bx${picture}${state.isOpen ? '_1' : ''}.png`;
     this.preview.update(state.chest.reward.slice(0, 4));
   }
 
