@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { clock, host, type PointerInput, stage } from '../engine';
+import { clock, EngineEvent, host, type PointerInput, stage } from '../engine';
 import { openStage } from '../engine/display/testStage';
 import { App } from './App';
 import { Main } from './Main';
@@ -42,6 +42,10 @@ test('two fingers zoom and touch nothing', () => {
   main.onMouseDown(fingers(100, 200));
   main.onMouseMove(fingers(100, 300));
   expect(app.sceneScale).toBeCloseTo(2.2);
+  // A finger has left a button for the map.
+  stage.fire(EngineEvent.MOUSE_OUT, fingers(100, 300));
+  stage.fire(EngineEvent.MOUSE_MOVE, fingers(100, 200));
+  expect(app.sceneScale).toBeCloseTo(2);
   main.onMouseUp(fingers(100));
   expect(passed).toEqual([]);
 });

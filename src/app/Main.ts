@@ -118,6 +118,8 @@ export class Main {
 
   onMouseUp(event: PointerInput): void {
     if (this._doubleTouch) {
+      // A finger has only left one thing for another.
+      if (event.touches.length === 2) return;
       this._doubleTouch = false;
       stage.unlisten(EngineEvent.MOUSE_MOVE, this, this.onMouseMove);
       stage.unlisten(EngineEvent.MOUSE_OUT, this, this.onMouseUp);

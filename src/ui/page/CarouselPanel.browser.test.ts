@@ -1,6 +1,6 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Box, clock, EngineEvent, stage } from '../../engine';
-import { openStage } from '../../engine/display/testStage';
+import { openStage, point } from '../../engine/display/testStage';
 import { pass } from '../../engine/testing/pass';
 import { CarouselPanel } from './CarouselPanel';
 
@@ -101,4 +101,22 @@ test('a tap uses the middle or brings a neighbour; a swipe is no tap', () => {
   expect([used, panel.selectIndex]).toEqual([['a'], 1]);
   touch(50, 90, right);
   expect([used, panel.selectIndex]).toEqual([['a'], 0]);
+});
+
+test('a swipe over a button of a card does not press it', () => {
+  const [card] = cards(open('ab'));
+  const pressed = vi.fn();
+  const button = card.addChild(new Box());
+  button.setSize(WIDTH, 80);
+  button.listen(EngineEvent.CLICK, null, pressed);
+  stage.frame();
+  const touch = (way: number) => {
+    const { x, y } = button.localToGlobal({ x: WIDTH / 2, y: 40 });
+    point('pointerdown', x, y);
+    point('pointerup', x + way, y);
+  };
+  touch(40);
+  expect(pressed).not.toHaveBeenCalled();
+  touch(0);
+  expect(pressed).toHaveBeenCalledOnce();
 });

@@ -1,4 +1,4 @@
-import { Box, EngineEvent, type Node, tween } from '../../engine';
+import { Box, EngineEvent, type Node, type PointerInput, stage, tween } from '../../engine';
 
 /** Shows one piece of data at a time, null for none. */
 export type CarouselItem<T> = Node & {
@@ -22,6 +22,8 @@ const SLOTS = 5;
 /** The centre grows beyond the items beside it. */
 const ROOM = 60;
 const SWIPE = 5;
+/** So many design units mean no tap any more for the buttons on a card either. */
+const NO_TAP = 24;
 
 /** A row of cards of which the middle one is larger. A swipe, or a tap on a neighbour, brings the next. */
 export class CarouselPanel<T> extends Box {
@@ -63,6 +65,7 @@ export class CarouselPanel<T> extends Box {
     this.sortableChildren = true;
     this.mouseEnabled = true;
     this.listen(EngineEvent.MOUSE_DOWN, this, this.press).listen(EngineEvent.MOUSE_UP, this, this.release);
+    this.listen(EngineEvent.CLICK_INSIDE, this, this.onTapInside);
   }
 
   get array(): readonly T[] | null {
@@ -183,6 +186,10 @@ export class CarouselPanel<T> extends Box {
     const moved = stageX - this.pressedAt;
     this.hasSwiped = Math.abs(moved) > SWIPE;
     if (this.hasSwiped) this.scroll(moved > 0 ? CarouselPanel.TYPE_DEC : CarouselPanel.TYPE_ADD);
+  }
+
+  private onTapInside(event: PointerInput): void {
+    if (Math.abs(event.stageX - this.pressedAt) > NO_TAP * stage.resolution) event.stopPropagation();
   }
 
   /** The finger that has swiped is no tap. */

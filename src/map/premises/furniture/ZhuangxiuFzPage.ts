@@ -56,7 +56,9 @@ export class ZhuangxiuFzPage extends PageBase {
   private dropArea: Polygon = [];
 
   private readonly carried = new Image();
-  private held: { cell: Cell; furniture: Row<'tb_zhuangxiu'>; since: number; isCarried: boolean } | undefined;
+  private held:
+    | { cell: Cell; furniture: Row<'tb_zhuangxiu'>; since: number; scrolled: number; isCarried: boolean }
+    | undefined;
 
   /** A type of department, and the place there that is furnished first, counted from 0. */
   setData(department: number, tab = 0): void {
@@ -190,7 +192,8 @@ export class ZhuangxiuFzPage extends PageBase {
   }
 
   private press(cell: Cell): void {
-    if (cell.info) this.held = { cell, furniture: cell.info, since: clock.now, isCarried: false };
+    const { scrollValue: scrolled } = this.view.list;
+    if (cell.info) this.held = { cell, furniture: cell.info, since: clock.now, scrolled, isCarried: false };
   }
 
   /** Each frame: fills the disc, then lets the furniture follow the finger. */
@@ -198,6 +201,12 @@ export class ZhuangxiuFzPage extends PageBase {
     const { held, carried: picture } = this;
     if (!held) return;
     const time = clock.now - held.since;
+    // Whoever moves the strip looks for something else.
+    if (!held.isCarried && this.view.list.scrollValue !== held.scrolled) {
+      this.held = undefined;
+      held.cell.clearJD();
+      return;
+    }
     if (time < HOLD_TIME) {
       held.cell.updateJD(time / HOLD_TIME);
       return;

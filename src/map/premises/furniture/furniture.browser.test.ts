@@ -167,7 +167,7 @@ test('furniture is held, carried into the building and set down there', async ()
   });
   stage.addChildAt(mainScene, 0);
   game.tell(({ player }) => {
-    for (const id of [1, 2]) player.SetBuildFurnitureFlag(id, true);
+    for (const id of [1, 2, 3, 4]) player.SetBuildFurnitureFlag(id, true);
   });
   game.buildings[0].furnituresDic[1] = 2;
   const { view, ...page } = await game.open(PageId.ZHUANGXIU_FZ, (opened) => opened.setData(1, 0));
@@ -182,8 +182,9 @@ test('furniture is held, carried into the building and set down there', async ()
   expect(names[0].x + names[0].width / 2).toBe(300);
   expect(names[0].y + names[0].height).toBe(400);
   const [mine, placed] = view.list.cells as any[];
-  const carry = (cell: any, ms: number, x: number, y: number) => {
+  const carry = (cell: any, ms: number, x: number, y: number, scrolled = 0) => {
     cell.view.fire(EngineEvent.MOUSE_DOWN);
+    view.list.scrollValue = scrolled;
     point('pointermove', x, y);
     for (let left = ms; left > 0; left -= 50) {
       clock.step(50);
@@ -200,6 +201,9 @@ test('furniture is held, carried into the building and set down there', async ()
     [['build_furniture_placement', 1]],
     [[1, 1]],
   ]);
+  // Whoever scrolls the strip carries nothing.
+  carry(mine, 500, 300, 300, 50);
+  expect(game.sent).toHaveLength(1);
   expect(page).toBeDefined();
   game.root.general.closeAll();
   expect(app.lockScene).toBe(false);
