@@ -14,11 +14,15 @@ interface Work {
 }
 
 const [TRAINING, EQUIPMENT, STARS] = [1, 2, 3];
+const WEAR_ALL = 'btn_equip_quick';
 
 const training = {
   tab: TRAINING,
   control: (star: StarData) => (needsStage(star) ? 'btn_jinxiu' : 'btn_ten'),
 };
+
+const hasWeakPiece = ({ equipIndex }: StarData, level: number): boolean =>
+  equipIndex.some((index) => (app.equipMgr.getWorn(index)?._lv ?? level) < level);
 
 /** By the type of the quest. */
 const works: Readonly<Record<number, Work>> = {
@@ -31,14 +35,16 @@ const works: Readonly<Record<number, Work>> = {
   },
   [QuestType.WEARING]: {
     tab: EQUIPMENT,
-    control: 'btn_equip_quick',
+    control: WEAR_ALL,
     suits: (star) => app.starMgr.starEuipWear(star),
   },
+  // An artist strengthens what he wears: where nobody wears anything that is weak, the rest is put on first.
   [QuestType.STRENGTHENING]: {
     tab: EQUIPMENT,
-    control: 'btn_equip_streng',
-    suits: ({ equipIndex }, level) =>
-      equipIndex.some((index) => (app.equipMgr.getWorn(index)?._lv ?? level) < level),
+    control: (star) => (hasWeakPiece(star, currentQuest()?.extra ?? 0) ? 'btn_equip_streng' : WEAR_ALL),
+    suits: (star, level) =>
+      hasWeakPiece(star, level) ||
+      (!app.starMgr.starList.some((other) => hasWeakPiece(other, level)) && app.starMgr.starEuipWear(star)),
   },
 };
 
@@ -48,14 +54,18 @@ export function suitsQuest(star: StarData): boolean {
   return !!star.starTemp && !!quest && !!works[quest.type]?.suits(star, quest.extra);
 }
 
-/** The place of his equipment that the main quest is about: one to be filled, or with a piece to be strengthened. */
-export function questSlot({ equipIndex, starTemp }: StarData): number {
+/** What the main quest is about in his equipment: a place to be filled, or one with a piece to be strengthened. */
+export function questEquipment(star: StarData): string {
+  const { equipIndex, starTemp } = star;
   const quest = currentQuest();
-  return equipIndex.findIndex((index, slot) => {
+  const isStrengthened = quest?.type === QuestType.STRENGTHENING;
+  if (isStrengthened && !hasWeakPiece(star, quest.extra)) return WEAR_ALL;
+  const slot = equipIndex.findIndex((index, place) => {
     const piece = app.equipMgr.getWorn(index);
-    if (quest?.type === QuestType.STRENGTHENING) return !!piece && piece._lv < quest.extra;
-    return !piece && app.equipMgr.havaUnwearEquipByType(starTemp!.attr_type[slot]);
+    if (isStrengthened) return !!piece && piece._lv < quest.extra;
+    return !piece && app.equipMgr.havaUnwearEquipByType(starTemp!.attr_type[place]);
   });
+  return `view_equip_${slot}`;
 }
 
 /** Where the main quest is done with an artist, as long as there is something to do for it with him. */
@@ -71,10 +81,11 @@ export function questWork(star: StarData): { tab: number; control: string } | un
 /** Whether the main quest goes on with one of the artists. */
 export const hasQuestWork = (): boolean => app.starMgr.starList.some((star) => questWork(star));
 
-/** Whether the main quest wants another artist, and one can be signed. */
+/** Whether the main quest wants another artist, or one whom it can be done with, and one can be signed. */
 export function canSignForQuest(): boolean {
   const quest = currentQuest();
-  if (quest?.type !== QuestType.ARTISTS || isGuided()) return false;
+  const isWanted = quest?.type === QuestType.ARTISTS || (quest?.type === QuestType.STARS && !hasQuestWork());
+  if (!isWanted || isGuided()) return false;
   return app.player.GetZhuXianVal() < quest.target && !!app.starMgr.allStars()[0]?.qian;
 }
 

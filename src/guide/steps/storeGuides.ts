@@ -21,10 +21,10 @@ const store = (btn: string, page?: number): GuideStep => ({
 const home = leave(PVE_ENTER_MAP, 'btn_close', { open_delay: 1200 });
 
 /** A shelf gets better until its quest is done. */
-const improve = (quest: number, line: number, shelf: number): GuideStep[] => [
+const improve = (quest: number, line: number): GuideStep[] => [
   talk([line], 200),
   toStores,
-  store(`view_${shelf},image_cp`, PVE_MENDIAN_CP_INFO),
+  store('box_slots,suiting', PVE_MENDIAN_CP_INFO),
   { ...tap(PVE_MENDIAN_CP_INFO, 'btn_up'), quest_id: quest },
   leave(PVE_MENDIAN_CP_INFO, 'btn_close', { open_delay: 800 }),
   home,
@@ -65,8 +65,8 @@ export const storeGuides: Readonly<Record<number, readonly GuideStep[]>> = {
     leave(PVE_MENDIAN_XUANCHUAN, 'btn_close', { open_delay: 1500 }),
     home,
   ],
-  [GuideId.QUEST_MEN_DIAN5]: improve(43, 62, 0),
-  [GuideId.QUEST_MENDIAN_UP1]: improve(49, 69, 0),
-  [GuideId.QUEST_MENDIAN_UP2]: improve(51, 70, 1),
-  [GuideId.QUEST_MENDIAN_UP3]: improve(123, 71, 2),
+  [GuideId.QUEST_MEN_DIAN5]: improve(43, 62),
+  [GuideId.QUEST_MENDIAN_UP1]: improve(49, 69),
+  [GuideId.QUEST_MENDIAN_UP2]: improve(51, 70),
+  [GuideId.QUEST_MENDIAN_UP3]: improve(123, 71),
 };

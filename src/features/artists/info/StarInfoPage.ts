@@ -17,7 +17,7 @@ import { isGuided, isOpen } from '../../../ui/root/gates';
 import { openRecharge } from '../../../ui/root/openPage';
 import { StarStudyTab } from '../courses/StarStudyTab';
 import { StarEquipTab } from '../equipment/StarEquipTab';
-import { hasQuestWork, questSlot, questWork, showWayOut } from '../questWork';
+import { hasQuestWork, questEquipment, questWork, showWayOut } from '../questWork';
 import type { StarData } from '../StarData';
 import { ForceCounter } from './ForceCounter';
 import { StarAttrTab } from './StarAttrTab';
@@ -167,10 +167,9 @@ export class StarInfoPage extends TabbedPageBase {
     return app.starMgr.getStarByIndex(this.index)!;
   }
 
-  /** "box_equip,suiting" is the place for equipment that the main quest is about. */
+  /** "box_equip,suiting" is what the main quest is about in his equipment. */
   override getGuideTarget(path: string): Node | undefined {
-    const isPlace = path === 'box_equip,suiting';
-    return super.getGuideTarget(isPlace ? `view_equip_${questSlot(this.star)}` : path);
+    return super.getGuideTarget(path === 'box_equip,suiting' ? questEquipment(this.star) : path);
   }
 
   // Tabs.

@@ -5,7 +5,7 @@ import { EngineEvent, type Node, timer } from '../../../engine';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { canSignForQuest, showWayOut, suitsQuest } from '../questWork';
+import { canSignForQuest, hasQuestWork, showWayOut, suitsQuest } from '../questWork';
 import type { StarData } from '../StarData';
 import { StarGalleryTab } from './StarGalleryTab';
 import { StarRosterTab } from './StarRosterTab';
@@ -45,6 +45,7 @@ export class StarMainPage extends TabbedPageBase {
       return app.redPoint.addCheckInfo(this, tab, this, check, { x: tab.width - 28, y: -10 }, HOUR);
     });
     for (const manager of [starMgr, equipMgr]) scope.listen(manager, EngineEvent.CHANGE, this.updateRed);
+    scope.listen(starMgr, EngineEvent.CHANGE, this.pointAtSigning);
     scope.listen(clientDataRemoteMgr, ClientData.EVENT_UPDATE_FLAG, this.updateRed);
     scope.watch(app.player, 'StarJiBanLv', this.updateRed);
   }
@@ -73,10 +74,11 @@ export class StarMainPage extends TabbedPageBase {
     timer.once(300, this, this.pointAtSigning);
   }
 
-  /** Whoever can be signed comes first in the gallery. */
+  /** Whoever can be signed comes first in the gallery. The main quest may go on with him among the player's artists. */
   private pointAtSigning(): void {
     const isGallery = this.view.btn_tab.selectedIndex === StarMainPage.TYPE_TUJIAN;
     if (canSignForQuest()) this.addGuideEffect(isGallery ? 'list_yr,0' : 'btn_tab,1');
+    else if (isGallery && hasQuestWork()) this.addGuideEffect('btn_tab,0');
   }
 
   /** "list,suiting" is the first artist with whom the main quest can be done. */

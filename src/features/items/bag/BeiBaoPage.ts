@@ -134,9 +134,12 @@ export class BeiBaoPage extends PageBase {
     const cell = place < LEAST_PLACES ? this.view.list_item.getCell(place) : null;
     if (cell) app.uiRoot.top.open(PageId.LOCK_MASK, (mask) => mask.setData(cell));
   }
-  /** The main quest has led here: what can be used is selected already. */
+  /** The main quest has led here: what can be used is selected already. Things of the guild do not count for it. */
   private pointAtUse(): void {
-    const place = this.entries.findIndex((item) => item.getT()?.use === 1);
+    const place = this.entries.findIndex((item) => {
+      const row = item.getT();
+      return row?.use === 1 && !row.open_window;
+    });
     if (place < 0) return;
     this.view.list_item.selectedIndex = place;
     this.addGuideEffect('btn_use');

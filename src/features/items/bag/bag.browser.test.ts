@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { itemIds } from '../../../../content/tables/ids';
 import type { List } from '../../../engine';
 import { tap } from '../../../engine/display/testStage';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -150,6 +151,14 @@ test('what only a guild can use stays closed to others', async () => {
   tell(({ player }) => player.SetJiTuanGuid('jituan.1'));
   press(view.btn_use);
   expect(opened.mock.lastCall![0]).toBe(PageId.GROUP_PACKET_LIST_PAGE);
+});
+
+test('the main quest leads to a thing that needs no guild', async () => {
+  const { put, open } = await openBag({ pack_type: 1 });
+  put(0, itemIds.redPacket + 2, 1);
+  put(1, GIFT, 1);
+  const { view, list } = await open();
+  expect([list.selectedIndex, view.txt_name.text]).toEqual([1, TemplateStore.getItemTempById(GIFT)!.name]);
 });
 
 test('the guide leads to the parts that it speaks of', async () => {

@@ -129,6 +129,11 @@ export class PveEnterMapPage extends PageBase {
     for (const dot of this.dots) app.redPoint.removeCheckInfo(dot);
   }
 
+  /** "box_slots,suiting" is the shelf that the main quest wants to be better. */
+  override getGuideTarget(path: string): Node | undefined {
+    return super.getGuideTarget(path === 'box_slots,suiting' ? this.shelves.wanted : path);
+  }
+
   private tapButtons(): void {
     const { view, scope } = this;
     scope.tap(view.btn_yl, () => app.open(PageId.PVE_MENDIAN_MAP, 0, this.mapInfo));

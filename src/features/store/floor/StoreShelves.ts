@@ -8,7 +8,7 @@ import type { Scope } from '../../../ui/page/Scope';
 import { PageId } from '../../../ui/registry/PageId';
 import { QuestType } from '../../../ui/registry/QuestType';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { isGuided } from '../../../ui/root/gates';
+import { currentQuest, isGuided } from '../../../ui/root/gates';
 import { Needs, SHELVES } from '../shelves';
 import type { StoreEntry } from '../stores';
 import { adviceFor } from './advice';
@@ -93,6 +93,15 @@ export class StoreShelves {
     const place = places.find((one) => this.viewOf(one).image_hint.visible);
     if (place === undefined) return '';
     return `view_${place},${this.viewOf(place).image_add.visible ? 'image_add' : 'image_cp'}`;
+  }
+
+  /** The best of the shelves that are not good enough for the main quest: it takes least. */
+  get wanted(): string {
+    const quest = currentQuest();
+    const level = (quest?.type === QuestType.FINE_SHELVES ? quest.extra : quest?.target) ?? 0;
+    const weak = this.owner.store?.info.filter((slot) => slot.musicId > 0 && slot.storeLv < level) ?? [];
+    const [best] = weak.sort((a, b) => b.storeLv - a.storeLv);
+    return `view_${best?.index ?? 0},image_cp`;
   }
 
   /** The hand of a quest about shelves shows one of them. */

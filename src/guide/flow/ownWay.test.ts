@@ -1,0 +1,40 @@
+import { afterAll, beforeAll, beforeEach, test, vi } from 'vitest';
+import { piecesOf } from '../../../server/game/equipment';
+import { TestClient } from '../../../server/game/TestClient';
+import { doQuests } from '../../../server/testing/doQuests';
+import { TestGame } from '../../testing/TestGame';
+import { Newcomer } from './Newcomer';
+
+vi.setConfig({ testTimeout: 600_000, hookTimeout: 120_000 });
+let game: TestGame;
+beforeAll(async () => {
+  game = await TestGame.start();
+});
+beforeEach(() => game.open());
+afterAll(() => game?.close());
+
+type Act = (client: TestClient) => Promise<unknown>;
+const draw: Act = (client) => client.ask('star_zhaomu', 0, 0);
+const takeOff: Act = async (client) => {
+  for (const { record, artist } of piecesOf(client.company))
+    await client.ask('star_equip_wear', 1, record, artist);
+};
+const improveSecondShelf: Act = async (client) => {
+  for (let level = 0; level < 5; level++) await client.ask('store_music_lv', 1, 1);
+};
+
+test.each<[who: string, early: number, first: Act, from: number, then: Act, until: number]>([
+  ['has drawn his second artist, and takes off what the first one wears', 8, draw, 17, takeOff, 19],
+  ['has improved his second shelf first', 49, improveSecondShelf, 51, async () => {}, 52],
+])('the hand also leads on whoever %s', async (_, early, first, from, then, until) => {
+  const account = `own${from}`;
+  const client = await TestClient.enter(game.server, account);
+  await doQuests(client, early);
+  await first(client);
+  await doQuests(client, from);
+  await then(client);
+  client.close();
+  await client.closed();
+  await game.enterAgain(account);
+  await new Newcomer(game).playsUntil(until);
+});
