@@ -32,6 +32,7 @@ export class QiyeNengliPkPage extends PageBase {
     const { view, scope } = this;
     scope.tap(view.btn_go, this.challenge);
     scope.result('OPRATE_COMPANY_SCALE_FORCE_FIGHT', this.onFought);
+    scope.watch(app.player, 'Diamond', this.updataInfo);
     this.updataInfo();
     this.updataPk();
   }

@@ -22,7 +22,6 @@ export class CompanyPolicyPanel extends TabPanelBase<'LaoBanShiUI'> {
   private selected: PolicyCard | undefined;
   /** Empty while a change is free. */
   private cost: readonly number[] = [];
-  private isEnough = false;
   private hasAsked = false;
   private change: EffectSprite | undefined;
   /** The card on which the change effect plays. */
@@ -109,9 +108,9 @@ export class CompanyPolicyPanel extends TabPanelBase<'LaoBanShiUI'> {
     const isFree = player.GetCompanyPolicyFreeTime() <= app.now;
     const price = count * (TemplateStore.getQiye_configTempById(1)?.qiye_policy_cost[1] ?? 0);
     if (!isFree) this.cost = [DIAMOND, price];
-    this.isEnough = isFree || player.GetDiamond() >= price;
+    const isEnough = isFree || player.GetDiamond() >= price;
     lab_cost.text = isFree ? '免 费' : `${price}`;
-    lab_cost.color = this.isEnough ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
+    lab_cost.color = isEnough ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
   }
 
   // Until the next change is free.
@@ -145,7 +144,6 @@ export class CompanyPolicyPanel extends TabPanelBase<'LaoBanShiUI'> {
   }
 
   private save(): void {
-    if (this.isEnough) app.network.call_company_policy(JSON.stringify(this.policies));
-    else app.itemMgr.checkItemCount(this.cost);
+    if (app.itemMgr.checkItemCount(this.cost)) app.network.call_company_policy(JSON.stringify(this.policies));
   }
 }

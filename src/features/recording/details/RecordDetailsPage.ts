@@ -94,7 +94,10 @@ export abstract class RecordDetailsPage extends PageBase {
     this.policy.init(PUBLISHING_POLICY, false);
     this.updateInfo();
     this.playPreview();
-    if (this.mode !== TYPE_LZ) this.updateYyj();
+    if (this.mode !== TYPE_LZ) {
+      this.updateYyj();
+      scope.watch(app.player, 'Disk', this.updateYyj);
+    }
     for (const cell of this.cells) scope.tap(cell.view, this.onClickHead, [cell]);
     scope.tap(view.btn_change, this.rename);
     scope.tap(view.btn_info, this.showRecord);

@@ -56,15 +56,16 @@ export class DiskWayRow extends ItemViewBase {
     }
   }
 
+  /** Takes a disk as soon as it is made. */
   private showMachine(): void {
     const player = app.player;
     const seconds = player.GetRecordReplyTime() - app.now;
     const isMaking = player.GetRecordReplyCount() < diskMachineLimit();
     const { lab_content } = this.view;
-    if (isMaking && player.GetDisk() >= DISK_ROOM) lab_content.text = '当前光盘已满，机器停工';
-    else if (isMaking && seconds >= 0)
-      lab_content.text = `${Sync.getTimeShortStr10(seconds)}后可制造出一张光盘`;
-    else lab_content.text = '今日光盘已全部制造完毕';
+    if (!isMaking) lab_content.text = '今日光盘已全部制造完毕';
+    else if (player.GetDisk() >= DISK_ROOM) lab_content.text = '当前光盘已满，机器停工';
+    else if (seconds > 0) lab_content.text = `${Sync.getTimeShortStr10(seconds)}后可制造出一张光盘`;
+    else app.network.call_get_record_card();
   }
 
   private go(): void {

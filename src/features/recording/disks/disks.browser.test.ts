@@ -44,10 +44,12 @@ test('the machine hands out a disk when it is due, and one can be bought', async
 });
 
 test('the list of ways follows what the player has bought and holds', async () => {
-  const { open, tell, asked, tips } = await openDisks();
+  const { open, tell, asked, tips, now } = await openDisks();
   const page = await open(PageId.DISK_TJ);
   const rows = () => page.view.list.cells.map((cell: any) => cell.view);
   expect(rows()[3].lab_content.text).toMatch(/^1分\d+秒后可制造出一张光盘$/);
+  tell(({ player }) => player.SetRecordReplyTime(now - 1));
+  expect(asked('get_record_card')).toBe(1);
   press(rows()[0].btn_buy1);
   press(rows()[0].btn_buy1);
   expect(asked('buy_record_card')).toBe(1);

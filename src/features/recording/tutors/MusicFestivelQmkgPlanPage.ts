@@ -42,6 +42,7 @@ export class MusicFestivelQmkgPlanPage extends PageBase {
     scope.tap(view_cg.btn_left, this.turnVenue, [-1]);
     scope.tap(view_cg.btn_right, this.turnVenue, [1]);
     scope.tap(view.btn_lz, this.start);
+    scope.watch(app.player, 'Dollar', this.updateCost);
     this.turnPresale(0);
     this.turnVenue(0);
   }
