@@ -108,6 +108,9 @@ test('investments stop at the number of the day; the best one takes a ticket, or
   expect(cost()).toBe('150');
   await game.tap('list.2.btn_go');
   expect(game.sent).toEqual([['jituan_donate', 3]]);
+  const ways = vi.spyOn(game.root, 'gotoRechage').mockReturnValue();
+  await game.tap('list.0.btn_go');
+  expect([ways.mock.calls, game.sent.pop()![0]]).toEqual([[[2, 5000]], 'cost_push_gift']);
   game.tell(({ player }) => player.SetJiTuanGongXianCount(2));
   await game.tap('list.2.btn_go');
   expect([game.sent.length, game.tips]).toEqual([1, ['投资次数已达上限']]);

@@ -58,11 +58,11 @@ export class GroupInvestRow extends ItemViewBase {
   private invest(): void {
     const { investment, cost, asking } = this;
     if (!investment || asking.isWaiting) return;
-    if (cost[0] === itemIds.ITEM_DIAMOND && !app.itemMgr.checkItemCount(cost)) return;
     if (!app.groupMgr.getMyMemberInfo()) return;
     const { row, limit = Number.POSITIVE_INFINITY } = investment;
     if (made() >= limit) app.showTip('投资次数已达上限');
-    else asking.ask(made(), () => app.network.call_jituan_donate(row.id));
+    else if (cost[0] === TICKET || app.itemMgr.checkItemCount(cost))
+      asking.ask(made(), () => app.network.call_jituan_donate(row.id));
   }
 }
 
