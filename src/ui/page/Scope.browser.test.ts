@@ -2,6 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { app } from '../../core/app';
 import { Button, EngineEvent, EventDispatcher, stage, Timeline, timer, tween, View } from '../../engine';
 import { tap } from '../../engine/display/testStage';
+import { OperationResult } from '../../net/protocol/OperationResult';
+import { OprateCode } from '../../net/protocol/OprateCode';
 import { Protocol } from '../../net/protocol/Protocol';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { openUi, pass } from '../../testing/openUi';
@@ -43,6 +45,20 @@ test('a scope ends everything that its owner hears, and what it has begun', () =
   begin();
   happen();
   expect(owner.hear).toHaveBeenCalledTimes(8);
+});
+
+test('a result counts as heard exactly while somebody waits for it', () => {
+  const { OPRATE_CD_KEY: type, OPRATE_CD_KEY_SUCCESS: reason } = OprateCode;
+  const isHeard = () => {
+    const record = { type, reason, data: '' };
+    app.network.disptchHanlder(Protocol.SMSG_OPERATION_FAILED, record);
+    return new OperationResult(record).isHeard;
+  };
+  const scope = new Scope({});
+  scope.result('OPRATE_CD_KEY_SUCCESS', () => {});
+  const during = isHeard();
+  scope.end();
+  expect([during, isHeard()]).toEqual([true, false]);
 });
 
 test('a question is asked once and answered once, also late, and silence ends the waiting', () => {

@@ -89,7 +89,8 @@ export class ActivityXyzmMainPage extends TabbedPageBase {
     lab_dollar.text = TextHelper.sampleNum(app.itemMgr.getMaterialCount(TICKET));
   }
 
+  /** While the recruitment is open too, it shows what is drawn. */
   private onOptHandler(result: OperationResult): void {
-    showDraw(result, undefined, this.view);
+    if (!app.uiRoot.general.getPage(PageId.SELECT_CARD)?.view) showDraw(result, undefined, this.view);
   }
 }

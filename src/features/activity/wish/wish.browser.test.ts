@@ -4,9 +4,10 @@ import { HOUR } from '../../../core/time';
 import { EventType } from '../../../objects/global/timedEvents';
 import type { PlayerData } from '../../../objects/player/PlayerData';
 import { openGame } from '../../../testing/openGame';
-import { pass } from '../../../testing/openUi';
+import { loaded, pass } from '../../../testing/openUi';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
+import { pages as recruitmentPages } from '../../recruitment/pages';
 import { pages } from '../pages';
 import { ActivityXyzmMainPage } from './ActivityXyzmMainPage';
 
@@ -17,7 +18,7 @@ const [FEATURED, SECOND, THIRD] = [24, 20, 21];
 
 /** The event runs, and the player wishes for somebody. */
 async function openWishes(change: (player: PlayerData) => void = () => {}, tab?: number) {
-  const game = await openGame(pages);
+  const game = await openGame({ ...recruitmentPages, ...pages });
   const now = app.sync.serverTimeBys;
   game.tell(({ player }) => {
     player.SetActiveQiShu(EventType.XYZM, PERIOD);
@@ -59,6 +60,24 @@ test('a draw shows what it costs, and asks once for it however often it is tappe
   });
   // Ten more would be more than the day allows.
   expect([txt_order_one.text, txt_order_ten.text, clip_count.value]).toEqual(['200', '0/10', '1']);
+});
+
+test('a draw is shown once, also to whoever has gone on to the recruitment', async () => {
+  const game = await openWishes();
+  const { general } = game.root;
+  const shown = async () => {
+    game.answer('OPRATE_STAR_ZHAOMU_SUCCESS', { type: 100, award: [2, 500] });
+    await loaded();
+    let times = 0;
+    for (; general.isOpened(PageId.SELECT_CARD_ONE_RESULT); times++) {
+      general.close(PageId.SELECT_CARD_ONE_RESULT);
+      await loaded();
+    }
+    return times;
+  };
+  const here = await shown();
+  await game.open(PageId.SELECT_CARD);
+  expect([here, await shown()]).toEqual([1, 1]);
 });
 
 test('nothing is drawn once the period is over: the next one brings somebody else', async () => {
