@@ -1,5 +1,6 @@
 import { itemIds } from '../../../content/tables/ids';
 import { staffRefund } from '../../../src/features/recruitment/recycling/refunds';
+import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
@@ -38,6 +39,7 @@ on('staff_dismissal', (player, { id }) => {
   player.staff.SetStaffStar(id - 1, 1);
   setDismissed(player, id, true);
   clearSeats(player);
+  count(player, 'recycling');
   if (refund.length === 0) return;
   reward(player, refund);
 });

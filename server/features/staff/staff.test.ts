@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { abilityOf, benefitOf } from '../../../src/features/staff/worth';
 import type { StaffData } from '../../../src/objects/company/StaffData';
+import { timesDone } from '../../game/deeds';
 import { TemplateStore } from '../../game/tables';
 import { enter, enterGrown } from '../../game/testServer';
 import { hire, workerOf } from './staff';
@@ -54,6 +55,7 @@ test('levels and stars are paid; sending somebody away and winning him back brin
     [star.cost[0], star.cost[1], cost[0], banknotes],
   ]);
   expect(await ask('staff_dismissal', ZHAO)).toEqual([]);
+  expect(timesDone(company, 'recycling')).toBe(1);
   const diamonds = data.GetDiamond();
   for (let i = 0; i < 2; i++) await ask('staff_recover', ZHAO);
   const price = TemplateStore.getConfigTempById(1)!.yg_fapin_cost[1];

@@ -40,6 +40,9 @@ const toCollections: GuideStep[] = [
 ];
 const fromCollections: GuideStep[] = [leave(TUTOR_COLLECTION_PAGE), ...fromTutor];
 
+/** Whether the first tutor wears a collection in his first place. */
+const isWorn = () => (app.tutorMgr.getTutorsByQuality(-1)[0]?.getCpList()[0]?.id ?? 0) > 0;
+
 /** A good record is made, and goes one of its ways, unless one waits there already. */
 const sendGoodRecord = (done: () => boolean): GuideStep[] => [
   { ...visit(GuidePlace.STUDIO, MUSIC_SELECT_MODE), done },
@@ -123,9 +126,13 @@ export const peopleGuides: Readonly<Record<number, readonly GuideStep[]>> = {
     leave(COLLECTION_WEAR_PAGE),
     ...fromCollections,
   ],
+  // A collection that has been taken off is put on again.
   [GuideId.QUEST_DAOSHI_CP_UP]: [
     talk([28], 200),
     ...toCollections,
+    { ...tap(TUTOR_COLLECTION_PAGE, 'view_cp0', COLLECTION_WEAR_PAGE), done: isWorn },
+    { ...tap(COLLECTION_WEAR_PAGE, 'list,0,btn_replace'), done: isWorn },
+    leave(COLLECTION_WEAR_PAGE),
     tap(TUTOR_COLLECTION_PAGE, 'view_cp0', COLLECTION_INFO_PAGE),
     tap(COLLECTION_INFO_PAGE, 'btn_streng', COLLECTION_UP_PAGE),
     tap(COLLECTION_UP_PAGE, 'btn_sj_yjxz'),

@@ -6,13 +6,15 @@ import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { PageState, UIEvent } from '../../../ui/registry/UIEvent';
 import { isGuided } from '../../../ui/root/gates';
-import { questWork } from '../questWork';
+import { questWork, suitsQuest } from '../questWork';
 import { StarData } from '../StarData';
 import { StarRosterItem } from './StarRosterItem';
 
 /** Guides that lead to the player's first artist. */
 const firstArtistGuides: readonly number[] = [GuideId.QUEST_YIREN_SHENGXING, GuideId.QUEST_YIREN_SHENGXING2];
 const STEP = 80;
+/** So many artists are seen on every phone. */
+const SEEN = 5;
 
 /** The artists of the player, and the way to more of them. */
 export class StarRosterTab extends TabPanelBase<'YiRen_MXLBUI'> {
@@ -44,12 +46,15 @@ export class StarRosterTab extends TabPanelBase<'YiRen_MXLBUI'> {
     if (pageId === PageId.STAR_INFO_PAGE && state === PageState.CLOSED) this.pointAtWork();
   }
 
-  /** Shows with whom the main quest is done. */
+  /** Shows with whom the main quest is done, wherever he stands. A guide does the pointing itself. */
   private pointAtWork(): void {
     const { list, visible } = this.view;
     const { top } = app.uiRoot;
-    if (!visible || top.getPage(PageId.LOCK_MASK)) return;
-    const i = (list.array as StarData[]).findIndex((star, place) => list.getCell(place) && questWork(star));
-    if (i >= 0) top.open(PageId.LOCK_MASK, (mask) => mask.setData(list.getCell(i), false, false));
+    if (!visible) return;
+    const isLed = isGuided();
+    const i = (list.array as StarData[]).findIndex((star) => (isLed ? suitsQuest(star) : questWork(star)));
+    if (i >= SEEN) list.scrollTo(i);
+    if (i < 0 || isLed || top.getPage(PageId.LOCK_MASK)) return;
+    top.open(PageId.LOCK_MASK, (mask) => mask.setData(list.getCell(i), false, false));
   }
 }
