@@ -28,9 +28,15 @@ const takeOffCollection: Act = (client) => client.ask('cangpin_off', 3, 0);
 const improveSecondShelf: Act = async (client) => {
   for (let level = 0; level < 5; level++) await client.ask('store_music_lv', 1, 1);
 };
+/** The client ends a trip soon after it has begun: he has closed the game in between. */
+const sendOff: Act = async (client) => {
+  const [artist] = JSON.parse(client.data.GetTripList(0)).artist_list;
+  await client.ask('gongguan_trip_star', JSON.stringify([artist, 0, 0]));
+};
 
 test.each<[who: string, early: number, first: Act, from: number, then: Act, until: number]>([
   ['has drawn his second artist, and takes off what the first one wears', 8, draw, 17, takeOff, 19],
+  ['has left his artists on their first trip', 21, async () => {}, 22, sendOff, 23],
   ['has improved his second shelf first', 49, improveSecondShelf, 51, async () => {}, 52],
   ['has more artists than he sees at once', 16, async () => {}, 17, signOthers, 18],
   ['takes off what his tutor wears', 68, async () => {}, 71, takeOffCollection, 74],

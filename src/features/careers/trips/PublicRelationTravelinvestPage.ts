@@ -1,7 +1,7 @@
 import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
 import { HOUR } from '../../../core/time';
-import { EngineEvent } from '../../../engine';
+import { EngineEvent, type Node } from '../../../engine';
 import { getItemIcon } from '../../../ui/display/pictures';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -61,6 +61,12 @@ export class PublicRelationTravelinvestPage extends TabbedPageBase {
     for (const source of [app.itemMgr, app.starMgr]) scope.listen(source, EngineEvent.CHANGE, this.refresh);
     scope.tap(view.box_item, this.showSources);
     scope.tap(view.image_doubt, showRules, [RULES]);
+  }
+
+  /** The guide lines artists up and sends them off. Whoever has left the game behind that finds them on their way. */
+  override getGuideTarget(path: string): Node | undefined {
+    const isUnderWay = /btn_(sz|cost_go)$/.test(path) && this.view?.view_guest.btn_get.visible;
+    return super.getGuideTarget(isUnderWay ? 'view_guest,btn_get' : path);
   }
 
   /** The detail of an artist leads back to the list. */

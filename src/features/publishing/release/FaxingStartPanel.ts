@@ -216,7 +216,8 @@ export class FaxingStartPanel extends TabPanelBase<'FaXingBu1UI'> {
   /** Whether another release can wait, and what it may bring has room too. */
   private hasRoom(): boolean {
     const { faxingMgr, uiRoot, pubrelMgr } = app;
-    if (faxingMgr.recordList.length >= faxingMgr.max_num) {
+    // What has ended keeps its place until its reward is taken.
+    if (faxingMgr.recordList.length + faxingMgr.can_getList.length >= faxingMgr.max_num) {
       app.showTip('发行队列已经满了~');
       this.showQueue();
       return false;
